@@ -311,6 +311,7 @@ public sealed class GameWindow : IDisposable
     {
         loudspeaker.Dispose();
         painter.Dispose();
+        input.Dispose();
         Raylib.CloseWindow();
     }
 }

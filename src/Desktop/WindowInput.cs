@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Wumbles.Desktop;
 
 /// <summary>Hands mouse, wheel and keyboard to the game.</summary>
-internal sealed class WindowInput(Session session)
+internal sealed class WindowInput(Session session) : IDisposable
 {
     private static readonly (KeyboardKey From, Key To)[] keys =
     [
@@ -18,6 +18,7 @@ internal sealed class WindowInput(Session session)
         [(KeyboardKey.C, Key.Copy), (KeyboardKey.V, Key.Paste), (KeyboardKey.X, Key.Cut), (KeyboardKey.A, Key.SelectAll)];
 
     private readonly List<KeyboardKey> pressed = [];
+    private readonly LinuxTaps? linuxTaps = LinuxTaps.TryOpen();
     private Vector2 last;
     private bool isTapped; // pressed and released since the last turn
 
@@ -33,8 +34,10 @@ internal sealed class WindowInput(Session session)
     public void Poll()
     {
         var isPressed = OperatingSystem.IsWindows() && WindowsTaps.IsPressWaiting();
+        linuxTaps?.Listen();
         Raylib.PollInputEvents();
-        isTapped = isPressed && !Raylib.IsMouseButtonDown(MouseButton.Left) && !Raylib.IsMouseButtonReleased(MouseButton.Left);
+        isTapped = linuxTaps?.HasMissedTap()
+            ?? (isPressed && !Raylib.IsMouseButtonDown(MouseButton.Left) && !Raylib.IsMouseButtonReleased(MouseButton.Left));
     }
 
     /// <returns>True if there was anything.</returns>
@@ -82,6 +85,8 @@ internal sealed class WindowInput(Session session)
         }
         return isAny;
     }
+
+    public void Dispose() => linuxTaps?.Dispose();
 
     private static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
 

@@ -1,10 +1,11 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Wumbles.Desktop.Tests;
 
 /// <summary>A virtual screen for windows, and the playground on it.</summary>
-public sealed class TestScreen : IDisposable
+public sealed partial class TestScreen : IDisposable
 {
     private readonly Process? server;
     private readonly string? display;
@@ -25,6 +26,16 @@ public sealed class TestScreen : IDisposable
     /// <summary>Runs the playground to its end.</summary>
     public (int Code, string Output, string Errors) Run(params string[] args)
     {
+        using var process = Start(args);
+        var errors = process.StandardError.ReadToEndAsync();
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return (process.ExitCode, output, errors.Result);
+    }
+
+    /// <summary>Opens the playground, for somebody who touches it.</summary>
+    public Process Start(params string[] args)
+    {
         Assert.SkipWhen(display == null, "This test needs a virtual screen, and Xvfb is not installed.");
         var info = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Wumbles.Playground.dll"), .. args])
         {
@@ -32,11 +43,19 @@ public sealed class TestScreen : IDisposable
             RedirectStandardError = true,
             Environment = { ["DISPLAY"] = display },
         };
-        using var process = Process.Start(info)!;
-        var errors = process.StandardError.ReadToEndAsync();
-        var output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return (process.ExitCode, output, errors.Result);
+        return Process.Start(info)!;
+    }
+
+    /// <summary>Presses and lets go within the same instant, as a light tap on a touch pad does.</summary>
+    /// <param name="x">From the screen's left edge.</param>
+    /// <param name="y">From its upper edge.</param>
+    public void TapLightly(int x, int y)
+    {
+        var connection = TestFinger.XOpenDisplay(display);
+        _ = TestFinger.XTestFakeMotionEvent(connection, -1, x, y, 0);
+        _ = TestFinger.XTestFakeButtonEvent(connection, 1, 1, 0);
+        _ = TestFinger.XTestFakeButtonEvent(connection, 1, 0, 0);
+        _ = TestFinger.XCloseDisplay(connection);
     }
 
     /// <summary>What a scene looks like in a window of 960 x 540: half the virtual screen.</summary>
@@ -65,5 +84,20 @@ public sealed class TestScreen : IDisposable
     {
         server?.Kill();
         server?.Dispose();
+    }
+
+    private static partial class TestFinger
+    {
+        [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+        public static partial nint XOpenDisplay(string? name);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial int XCloseDisplay(nint display);
+
+        [LibraryImport("libXtst.so.6")]
+        public static partial int XTestFakeMotionEvent(nint display, int screen, int x, int y, nuint delay);
+
+        [LibraryImport("libXtst.so.6")]
+        public static partial int XTestFakeButtonEvent(nint display, uint button, int isPressed, nuint delay);
     }
 }

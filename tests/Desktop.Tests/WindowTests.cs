@@ -45,6 +45,19 @@ public sealed class WindowTests(TestScreen screen) : IClassFixture<TestScreen>
         Assert.Equal(SKColor.Parse("#FF0000"), after.GetPixel(400, 400));
     }
 
+    /// <summary>Its press and its release lie between two looks at the mouse.</summary>
+    [Fact]
+    public void ATapWithoutAnyLengthIsNotLost()
+    {
+        using var game = screen.Start("--scene", "Swatches", "--size", "1920x1080");
+        for (var taps = 0; taps < 100 && !game.WaitForExit(300); taps++)
+            screen.TapLightly(1400, 800); // closes the game, once it is open
+        var isClosed = game.HasExited;
+        if (!isClosed)
+            game.Kill();
+        Assert.True(isClosed);
+    }
+
     [Theory]
     [InlineData("no scene 'Nowhere'", "--scene", "Nowhere")]
     [InlineData("--size can't be 'wide'", "--scene", "Swatches", "--size", "wide")]

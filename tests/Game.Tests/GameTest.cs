@@ -44,6 +44,15 @@ public abstract class GameTest : IDisposable
         return data.Scene.ToString();
     }
 
+    /// <summary>As for a child that went home in the middle of this stage and is back.</summary>
+    protected void OpenStage(ActivityName place, string stage, Action<Node> build)
+    {
+        Start.Services(Session);
+        DataTransferService.Current.Set($"{place} open stage", (stage, 1));
+        Session.Open(place.ToString(), build);
+        Assert.True(Session.StepUntil(() => Session.SceneName == place.ToString() && Session.Scene.IsAwake, 10));
+    }
+
     protected IEnumerable<string> Errors => ErrorsOf(Session);
 
     internal static IEnumerable<string> ErrorsOf(Session session) => session.LogBook.Latest

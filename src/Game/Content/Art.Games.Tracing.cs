@@ -41,10 +41,6 @@ public static partial class Art
             public static readonly DrawingName Figure7 = new("games/Tracing/figure-7");
             public static readonly DrawingName Figure8 = new("games/Tracing/figure-8");
             public static readonly DrawingName Figure9 = new("games/Tracing/figure-9");
-            public static readonly DrawingName FigureArm = new("games/Tracing/figure-arm");
-            public static readonly DrawingName FigureFaceAsleep = new("games/Tracing/figure-face-asleep");
-            public static readonly DrawingName FigureFaceAwake = new("games/Tracing/figure-face-awake");
-            public static readonly DrawingName FigureLeg = new("games/Tracing/figure-leg");
             public static readonly DrawingName FollowerRing = new("games/Tracing/follower-ring");
             public static readonly DrawingName MovingBowl = new("games/Tracing/moving-bowl");
             public static readonly DrawingName MovingButterfly = new("games/Tracing/moving-butterfly");
@@ -54,6 +50,7 @@ public static partial class Art
             public static readonly DrawingName MovingSkateboard = new("games/Tracing/moving-skateboard");
             public static readonly DrawingName MovingSnowman = new("games/Tracing/moving-snowman");
             public static readonly DrawingName MovingSwimRing = new("games/Tracing/moving-swim-ring");
+            public static readonly DrawingName PlaceSeam = new("games/Tracing/place-seam");
             public static readonly DrawingName TraceDot = new("games/Tracing/trace-dot");
             public static readonly DrawingName WayArrow = new("games/Tracing/way-arrow");
             public static readonly DrawingName WayGoal = new("games/Tracing/way-goal");

@@ -9,6 +9,7 @@ public sealed class ClipTests : GameTest
     [InlineData("universe")]
     [InlineData("robot")]
     [InlineData("jumper")]
+    [InlineData("number")]
     public void NothingJerksWhereALoopBeginsAnew(string name)
     {
         var figure = Figures.Get(name);

@@ -1,3 +1,4 @@
+using Activities.Tracing;
 using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Characters;
@@ -61,6 +62,7 @@ public sealed class WumbleTests : GameTest
         AllClipsExist("jumper", new JumperAnimalAnimationsDataset());
         AllClipsExist("universe", new UniverseAnimationsDataset());
         AllClipsExist("robot", new MagnetRobotAnimationsDataset());
+        AllClipsExist("number", new TracingNumberAnimationsDataset());
     }
 
     [Fact]

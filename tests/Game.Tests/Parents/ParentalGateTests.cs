@@ -74,16 +74,33 @@ public sealed class ParentalGateTests : GameTest
         card.Add(new AnimatableButton()).OnClick += () => opened++;
         Ask();
         Type("2040");
-        var last = Session.Clock.Now;
-        while (Gate != null)
+        Session.StepFor(2.7f); // it has closed
+        foreach (var _ in "1985")
         {
             Tap(new Vector2(1100, 500));
-            Session.StepFor(0.1f);
+            Session.StepFor(0.8f);
         }
         Assert.Equal(0, opened);
-        Assert.InRange(Session.Clock.Now - last, 3, 4); // no touch has cut the refusal short
+        Session.StepFor(0.3f);
         Tap(new Vector2(1100, 500));
         Assert.Equal(1, opened);
+    }
+
+    [Theory]
+    [InlineData(0.5f)] // it still says so
+    [InlineData(2.3f)] // it fades
+    [InlineData(2.8f)] // it waits for stray digits
+    public void WhoWasRefusedMayAskAgainAtOnce(float seconds)
+    {
+        Ask();
+        Type("2040");
+        Session.StepFor(seconds);
+        Ask();
+        Session.StepFor(0.5f);
+        Type("1985");
+        Assert.Equal([false, true], answers);
+        Session.StepFor(0.5f);
+        Assert.Null(Gate);
     }
 
     [Fact]

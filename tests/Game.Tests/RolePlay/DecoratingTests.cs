@@ -17,7 +17,7 @@ public sealed class DecoratingTests : GameTest
 
     /// <summary>All stamps share one area, and each palette keeps the others' tools down.</summary>
     [Fact]
-    public void OnlyTheChosenToolStampsAndTheResetClearsAll()
+    public void OnlyTheChosenToolStampsAndTheResetClearsAllOrBringsItBack()
     {
         var cake = Props.At(960, 400);
         var area = scene.Add("Cake", cake).Add(new CircleCollider { Radius = 2 }).Node.Add(new InteractionDetector());
@@ -47,10 +47,17 @@ public sealed class DecoratingTests : GameTest
         Assert.Equal(2, parts.Distinct().Count()); // the third one shares a place
         Touch(reset.Node);
         Assert.Equal([0, 0, 0], Counts());
+        Touch(reset.Node);
+        Assert.Equal([2, 1, 1], Counts());
+        Assert.Equal(4, scene.AllBelow<DecorationObject>().Count());
+        Touch(reset.Node);
         Touch(area.Node);
         Touch(stamps[2].Button.Node); // put away
         Touch(area.Node);
         Assert.Equal([0, 0, 1], Counts());
+        Touch(reset.Node);
+        Touch(reset.Node);
+        Assert.Equal([0, 0, 1], Counts()); // what went before it is gone
 
         int[] Counts() => [.. stamps.Select(stamp => ((ClickObjectSpawningTool)stamp.Tool).SpawnedObjects.Count)];
 
@@ -83,6 +90,8 @@ public sealed class DecoratingTests : GameTest
         Touch(reset.Node);
         Session.StepFor(1);
         Assert.Equal(homes, hats.Select(hat => hat.Node.WorldPosition));
+        Touch(reset.Node);
+        Assert.Equal((false, true), (hats[0].IsDecorationSet, hats[1].IsDecorationSet));
 
         void Carry(DragToTargetDecoration hat, Vector2 fromTop)
         {

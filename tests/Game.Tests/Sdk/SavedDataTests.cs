@@ -236,6 +236,33 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         }
     }
 
+    /// <summary>A given state is no leftover of the run that was cleared, and later saves add to it.</summary>
+    [Fact]
+    public void AfterClearingAGivenStateIsKept()
+    {
+        using (Start())
+        {
+            SavedData.SetInt("level", 7);
+            SavedData.Clear();
+            Assert.True(SavedData.Save(new()
+            {
+                ["player_id"] = "123ABC",
+                ["session_num"] = "4",
+                ["total_play_time"] = "60",
+                ["first_launch_timestamp"] = "1798206920",
+                ["first_launch_version_code"] = "1000000",
+                ["given"] = "5",
+            }));
+            SavedData.SetInt("later", 1);
+        }
+        using (Start())
+        {
+            Assert.Equal(("123ABC", 5), (SavedData.player_id, SavedData.session_num));
+            Assert.Equal((5, 1), (SavedData.GetInt("given"), SavedData.GetInt("later")));
+            Assert.False(SavedData.HasKey("level"));
+        }
+    }
+
     [Fact]
     public void AFailedSaveIsTriedAgain()
     {

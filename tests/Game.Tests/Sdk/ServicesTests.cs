@@ -88,11 +88,27 @@ public sealed class ServicesTests : IDisposable
         FileWrapper.WriteFileAsync(path, "one", code => heard.Add($"{code}"));
         FileWrapper.AppendFileAsync(path, ", two", code => heard.Add($"{code}"));
         FileWrapper.ReadFileAsync(path, (code, text) => heard.Add($"{code} {text}"));
-        FileWrapper.Deserialize<List<int>>(path, list => heard.Add($"{list?.Count ?? -1}"));
+        FileWrapper.Deserialize<SavedDataParserPairs>(path, pairs => heard.Add($"{pairs}"));
         FileWrapper.WriteFileAsync(Path.Combine(path, "below a file"), "", code => heard.Add($"elsewhere {code}"));
         session.WaitFor(() => heard.Count >= 6);
-        Assert.Equal(["FileNotFound ", "Success", "Success", "Success one, two", "-1"], heard.Where(line => !line.StartsWith('e')));
+        Assert.Equal(["FileNotFound ", "Success", "Success", "Success one, two", ""], heard.Where(line => !line.StartsWith('e')));
         Assert.Contains("elsewhere Error", heard);
+        Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type == LogType.Error);
+    }
+
+    /// <summary>Whoever saves a type of their own for the first time has to list it, and can't guess that.</summary>
+    [Fact]
+    public void WhatHasNoJsonSaysWhatToDo()
+    {
+        using var session = Start();
+        var path = Path.Combine(folder, "drawing.json");
+        var heard = new List<string>();
+        FileWrapper.Serialize(path, new Version(1, 2), code => heard.Add($"{code}"));
+        FileWrapper.Deserialize<Version>(path, version => heard.Add($"{version}"));
+        session.WaitFor(() => heard.Count == 2);
+        Assert.Equal(["Error", ""], heard);
+        Assert.False(File.Exists(path));
+        Assert.Contains("System.Version can't be written as JSON or read from it. List it in SdkJsonTypes.", session.LogBook.Latest.Select(entry => entry.Message));
     }
 
     [Fact]

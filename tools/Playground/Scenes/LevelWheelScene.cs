@@ -64,11 +64,11 @@ internal static class LevelWheelScene
 
     private sealed class LetterPanel : CircularScrollMenuPanelControllerBase<LetterWheel>;
 
-    private sealed class Letter : CircularScrollMenuItemDataBase;
+    private sealed record Letter(string ItemName) : CircularScrollMenuItemDataBase(ItemName);
 
     private sealed class LetterWheel : CircularScrollMenuControllerBase<LetterView>
     {
-        public static readonly Letter[] Letters = [.. Enumerable.Range('A', 26).Select(letter => new Letter { ItemName = $"{(char)letter}" })];
+        public static readonly Letter[] Letters = [.. Enumerable.Range('A', 26).Select(letter => new Letter($"{(char)letter}"))];
 
         public required MenuDrivenActivityProgressSaver Progress { get; init; }
 

@@ -58,6 +58,9 @@ internal static class SwatchScene
             var button = canvas.AddUi("Button", new(200, 200), new(200 + i * 600, 280), anchor: default(Vector2));
             button.Add(new Touched());
         }
+        var exit = canvas.AddUi("Exit", new(200, 200), new(1400, 280), anchor: default(Vector2));
+        exit.Add(new UiImage());
+        exit.Add(new AnimatableButton()).OnClick += scene.Session.Quit;
     }
 
     private static Color Red => new(1, 0, 0);

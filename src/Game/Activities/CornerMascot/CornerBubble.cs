@@ -23,6 +23,7 @@ public sealed class CornerBubble : Component
     private Tween scaleTween;
     private Tween sizeTween;
     private Routine? slotRoutine;
+    private IEnumerator<Wait?>? slotSteps; // of that routine
 
     public required IReadOnlyList<CornerBubbleSlot> Slots { get; init; }
 
@@ -145,6 +146,18 @@ public sealed class CornerBubble : Component
         }
     }
 
+    /// <summary>What still comes or goes piece by piece does so at once: a child was faster.</summary>
+    public void FinishSlots()
+    {
+        while (slotRoutine is { IsRunning: true } running) // after the old ones come the new ones
+        {
+            running.Stop();
+            while (slotSteps!.MoveNext())
+            {
+            }
+        }
+    }
+
     /// <returns>Whether one appeared.</returns>
     public bool TryShowingNextSlot(bool hidePrevious = false)
     {
@@ -210,6 +223,7 @@ public sealed class CornerBubble : Component
     private void StartSlotRoutine(IEnumerator<Wait?> routine)
     {
         slotRoutine?.Stop();
+        slotSteps = routine;
         slotRoutine = Run(routine);
     }
 

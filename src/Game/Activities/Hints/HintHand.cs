@@ -263,6 +263,8 @@ public sealed class HintHand : Component, IHintHandController
             way = [.. way.Select(place => place + toRim)];
             SetHandWorldPos(way[0]);
             Carry(carried);
+            if (carried.Get<ICarried>() is { IsHeldByTip: true, Tip: { } tip })
+                Carried.Node.MoveTo(carried.WorldPosition - tip.WorldPosition, LeadHoldSeconds, Ease.InOutSine).Play(ref swipeTween);
         }
         PlayAnimation(HoldClip);
         yield return Wait.Seconds(LeadHoldSeconds);

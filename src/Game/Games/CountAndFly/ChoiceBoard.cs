@@ -16,7 +16,7 @@ public sealed class ChoiceBoard : Component
     /// <summary>Of the whole board.</summary>
     public required float Scale { get; init; }
 
-    public bool IsOpen { get; private set; }
+    public bool CanClickEquations { get; private set; }
 
     /// <summary>It has reached its place.</summary>
     public event Action<AnswerNumber>? OnClicked;
@@ -48,25 +48,27 @@ public sealed class ChoiceBoard : Component
 
     public void SetEquationsActivity(bool active)
     {
-        IsOpen = active;
+        CanClickEquations = active;
         Node.ScaleTo(active ? Scale : 0, active ? AppearSeconds : AppearSeconds / 2, active ? Ease.OutBack : Ease.InBack).Play();
         if (!active)
-            pulsing?.Stop();
+            StopEquationPulseRoutine();
     }
 
     /// <summary>One after the other, until one is chosen.</summary>
     public void StartPulsingEquations()
     {
-        pulsing?.Stop();
+        StopEquationPulseRoutine();
         pulsing = Run(Pulse());
     }
 
+    public void StopEquationPulseRoutine() => pulsing?.Stop();
+
     public void Choose(AnswerNumber choice, bool fromHand)
     {
-        if (!IsOpen)
+        if (!CanClickEquations)
             return;
-        IsOpen = false; // one at a time
-        pulsing?.Stop();
+        CanClickEquations = false; // one at a time
+        StopEquationPulseRoutine();
         foreach (var other in Equations)
             other.IsInteractive = false;
         choice.FlyHome(fromHand, () => OnClicked?.Invoke(choice));
@@ -74,7 +76,7 @@ public sealed class ChoiceBoard : Component
 
     private IEnumerator<Wait?> Pulse()
     {
-        while (IsOpen)
+        while (CanClickEquations)
         {
             foreach (var choice in Equations)
             {

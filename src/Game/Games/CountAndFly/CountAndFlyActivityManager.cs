@@ -12,9 +12,11 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
 
     public CountAndFlyGameplayController GameplayController { get; set; } = null!;
 
+    public CountAndFlyIntroController IntroController { get; set; } = null!;
+
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (IsInitialized && GameplayController.Intro is { IsInteractive: true } letter)
+        if (IsInitialized && IntroController.Envelope is { IsInteractive: true } letter)
             touches.Add(RobotTouch.Tap(letter.Node));
     }
 
@@ -29,7 +31,7 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        NarrationRequests.AnnounceActivity(onComplete: Invite);
+        NarrationRequests.AnnounceActivity(onComplete: PlayTutorialNarration);
     }
 
     protected override void TryPlayBackgroundMusic()
@@ -44,9 +46,9 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
         base.HandleRestartButtonClicked();
     }
 
-    private void Invite()
+    private void PlayTutorialNarration()
     {
-        GameplayController.Intro.WaitForClick();
+        IntroController.Envelope.WaitForClick();
         if (NarratorPlayer.TryConvertNarratorData(out CountAndFlyNarratorData? lines))
             NarrationRequests.RequestNarration(lines.TutorialIntroduction);
     }

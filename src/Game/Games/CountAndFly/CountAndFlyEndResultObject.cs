@@ -9,6 +9,9 @@ public sealed class CountAndFlyEndResultObject : CountAndFlyWumbleAnimationHandl
     private static readonly Vector2 middle = new(500, 380);
     private static readonly SimpleColorType[] flagColors = [SimpleColorType.Yellow, SimpleColorType.Red, SimpleColorType.Blue];
 
+    /// <summary>The vehicle has done its work and leaves.</summary>
+    public Vector3 CarryObjectFlyAwayPosition => Node.Position + new Vector3(15.8f, 9.6f, 0);
+
     public static CountAndFlyEndResultObject Add(Node parent, Vector3 at, CountAndFlyMapData map)
     {
         var node = parent.Add("Reward", at);
@@ -25,17 +28,14 @@ public sealed class CountAndFlyEndResultObject : CountAndFlyWumbleAnimationHandl
         }
         return node.Add(new CountAndFlyEndResultObject
         {
-            Seats = new(176, 0.36f, RowRise: 130, RowShift: 44),
             JumpSettings = new() { JumpMin = 0.9f, JumpMax = 1.2f }, // below the bar
             WumbleParent = node.Add("Wumbles", Way(new(500, 690)).WithZ(0)),
         });
     }
 
-    public void PlayCastleWin()
-    {
-        FlightSounds.Play("LevelFinished", Node);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition + new Vector3(0, 1, -4));
-    }
+    public void PlayCastleWin() => CountAndFlyMapSoundType.LevelFinished.Play(Node);
+
+    public void PlayWumblesParticles() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition + new Vector3(0, 1, -4));
 
     protected override void OnWumbleLanded(WumbleNPCAnimator wumble)
     {

@@ -11,7 +11,10 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private const float RiseSeconds = 2;
     private const float ComeSeconds = 1;
     private const float WaveDelay = 0.15f;
-    private const float HandFromBelow = 40; // degrees
+    private const float HandFromBelow = 20; // degrees: beside its digits, below the next number
+
+    /// <summary>The only sum that stands on the ground.</summary>
+    public const int LandRowIndex = 0;
 
     private Routine? reading;
     private Routine? waving;
@@ -25,6 +28,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     /// <summary>In which vehicles come.</summary>
     public required IReadOnlyList<SimpleColorType> Colors { get; init; }
+
+    public required CountAndFlyMapGenerator MapGenerator { get; init; }
 
     public required AnimatedImageFillSpawner AnimatedImageFillSpawner { get; init; }
 
@@ -42,14 +47,16 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private CountAndFlyRowInstance Row => Rows[CurrentRowIndex];
 
-    private AnswerNumber? RightChoice => Row.Result.Board is { IsOpen: true } board
+    private bool IsLastRow => CurrentRowIndex + 1 == EquationLength;
+
+    private AnswerNumber? RightChoice => Row.Result.Board is { CanClickEquations: true } board
         ? board.Equations.FirstOrDefault(choice => choice.CurrentNumber == Row.Equation.Result)
         : null;
 
     protected override void OnCreated()
     {
         AnimatedImageFillSpawner.Spawn(EquationLength);
-        hint = Node.Add(new IdleHint { Show = ShowChoice, Remind = ReadOnceMore });
+        hint = Node.Add(new IdleHint { Show = PlayHintAtCurrentResultEquation, Remind = ReadOnceMore });
         foreach (var row in Rows)
         {
             row.Result.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
@@ -66,7 +73,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (Row.Result is not { Board: { IsOpen: true } board } vehicle)
+        if (Row.Result is not { Board: { CanClickEquations: true } board } vehicle)
             return;
         foreach (var choice in board.Equations.Where(choice => choice.IsInteractive))
         {
@@ -77,28 +84,36 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private void BeginRow()
     {
-        Row.SetMathSymbolsState(true);
+        SetCurrentRowMathSymbolsState(true);
         MoveRowResultToItsPosition();
+    }
+
+    private void SetCurrentRowMathSymbolsState(bool isActive)
+    {
+        Row.Plus.SetActivity(isActive);
+        Row.Equal.SetActivity(isActive);
     }
 
     private void MoveRowResultToItsPosition()
     {
         var (row, vehicle) = (Row, Row.Result);
         vehicle.Node.Active = true;
-        vehicle.Node.Position = row.ResultComeFrom;
-        FlightSounds.Play("FlyingObjectNewAppear");
-        FlightSounds.Play("FlyingObjectIdle", vehicle.Node, loop: true);
+        vehicle.Node.Position = row.ResultComeFromPosition;
+        CountAndFlyMapSoundType.FlyingObjectNewAppear.Play();
+        CountAndFlyMapSoundType.FlyingObjectIdle.Play(vehicle.Node, loop: true);
         vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>
         {
-            if (row.Index == 0)
+            if (row.Index == LandRowIndex)
                 vehicle.PlayLand();
+            else if (row.Index == LandRowIndex + 1)
+                MapGenerator.DestroyLandBottomPrefab(); // by now it is out of sight
             vehicle.Board!.SetEquationsActivity(true);
             hint.NoteProgress();
-            reading = Run(ReadEquation(row, isAgain: false));
+            reading = Run(HandleEquationVoiceoverInteraction(row, isAgain: false));
         });
     }
 
-    private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row, bool isAgain)
+    private IEnumerator<Wait?> HandleEquationVoiceoverInteraction(CountAndFlyRowInstance row, bool isAgain)
     {
         isReading = true;
         while (NarratorPlayer.IsAnyoneSpeaking)
@@ -106,17 +121,17 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         Point(row.Left);
         yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Left, onComplete: done));
         yield return Wait.Seconds(Breath);
-        PlaySign(row.Plus);
+        row.Plus.PlayScaleTween();
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Plus, onComplete: done));
         Point(row.Right!);
         yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Right, onComplete: done));
         yield return Wait.Seconds(Breath);
-        PlaySign(row.Equal);
+        row.Equal.PlayScaleTween();
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
         row.Result.Board!.StartPulsingEquations();
         if (!isAgain)
             hint.NoteProgress(); // only now one can think
-        if (row.Index == 0 && RightChoice != null)
+        if (row.Index == LandRowIndex && RightChoice != null)
         {
             isResultSaid = true;
             NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result);
@@ -125,11 +140,11 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         isReading = false;
     }
 
-    private IHintHandController? ShowChoice()
+    private IHintHandController? PlayHintAtCurrentResultEquation()
     {
         if (RightChoice is not { } choice)
             return null;
-        if (Row.Index == 0)
+        if (Row.Index == LandRowIndex)
             return HintHandManager.HintTap(choice.Node, times: -1);
         var hand = HintHandManager.HintTap(choice.Node, times: 3);
         var numbers = Row.Result.Board!.Equations;
@@ -147,7 +162,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (RightChoice == null || isReading)
             return;
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
-        reading = Run(ReadEquation(Row, isAgain: true));
+        reading = Run(HandleEquationVoiceoverInteraction(Row, isAgain: true));
     }
 
     // Who is meant by the number shows up, one after another, so that they can be counted along.
@@ -167,35 +182,36 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         }
     }
 
-    private static void PlaySign(Node sign) => Motion.Sequence(sign.ScaleTo(1.2f, 0.5f, Ease.OutBack), sign.ScaleTo(1, 0.5f, Ease.InOutQuad)).Play();
-
     private IEnumerator<Wait?> HandleRightGuess(CountAndFlyFlyingCarryObject vehicle)
     {
         var row = Row;
-        StopReading();
+        CancelEquationInteractionForRow();
         HintHandManager.HideAllHints();
         hint.NoteProgress();
         hint.IsEnabled = false;
         CompletedRowIndex++;
-        if (row.Index > 0)
+        if (row.Index > LandRowIndex)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, true);
         if (!isResultSaid)
             NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result, withDelay: true, 0.25f);
         isResultSaid = false;
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete02);
         AnimatedImageFillSpawner.FillNext();
-        vehicle.PutWumblesInTheBounds(row.Left, row.Equation.Result);
+        vehicle.PutWumblesInTheBounds(row.Left);
         yield return Wait.Seconds(Breath);
-        vehicle.PutWumblesInTheBounds(row.Right!, row.Equation.Result);
+        vehicle.PutWumblesInTheBounds(row.Right!);
         while (vehicle.Jumping > 0)
             yield return null;
-        FlightSounds.Play("WumbleLandInFlyingObject");
+        CountAndFlyMapSoundType.WumbleLandInFlyingObject.Play();
         vehicle.PlayCarryObjectFull();
-        if (CurrentRowIndex + 1 == Rows.Count)
-        {
+        if (IsLastRow)
             HandleEndSpawn?.Invoke(vehicle);
-            yield break;
-        }
+        else
+            yield return Wait.For(HandleNewRowAnimations(vehicle));
+    }
+
+    private IEnumerator<Wait?> HandleNewRowAnimations(CountAndFlyFlyingCarryObject vehicle)
+    {
         CurrentRowIndex++;
         hint.IsEnabled = true;
         if (CurrentRowIndex > 1)
@@ -210,17 +226,17 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle, int wrong)
     {
-        StopReading();
-        if (Row.Index > 0)
+        CancelEquationInteractionForRow();
+        if (Row.Index > LandRowIndex)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
         foreach (var wumble in Row.Left.CarriedWumbles.Concat(Row.Right!.CarriedWumbles))
             wumble.Laugh(); // it is only a joke to them
-        vehicle.PlayFail(Row.ResultComeFrom, () =>
+        vehicle.PlayFail(Row.ResultComeFromPosition, () =>
         {
             SimpleColorType?[] taken = [vehicle.CurrentColorType, (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType, Rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType];
             vehicle.ChangeFlyingCarryVisuals(Colors.First(color => !taken.Contains(color)), wrong); // next to each other they all differ
-            FlightSounds.Play("FlyingObjectNewAppear");
+            CountAndFlyMapSoundType.FlyingObjectNewAppear.Play();
             vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
             {
                 vehicle.Board!.SetEquationsActivity(true);
@@ -229,7 +245,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         });
     }
 
-    private void StopReading()
+    private void CancelEquationInteractionForRow()
     {
         reading?.Stop();
         isReading = false;

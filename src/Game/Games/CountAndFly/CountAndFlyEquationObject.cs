@@ -21,7 +21,7 @@ public sealed class CountAndFlyEquationObject : Component
     public static CountAndFlyEquationObject Add(Node parent, string name, Vector2 at, SimpleColorType color, int order)
     {
         var node = parent.Add(name, at.WithZ(0));
-        var picture = node.Add("Picture").AddParts(color.Drawing("number"), order);
+        var picture = node.Add("Picture").AddParts(CountAndFlyColorBorderData.GetSpriteByType(color), order);
         picture.Scale = new(Scale);
         var text = picture.Add("Text", new(0, 0.02f, 0)).Add(new Label { Size = 68 / 0.7f, Weight = 150, Color = ink, Order = order + 1 });
         return node.Add(new CountAndFlyEquationObject { NumberText = text, Picture = picture });
@@ -46,7 +46,7 @@ public sealed class CountAndFlyEquationObject : Component
     {
         var drawings = Session.Get<Drawings>();
         foreach (var group in (string[])["lip", "face"])
-            Picture.Part(group).Get<SpriteRenderer>()!.Sprite = drawings.Part(color.Drawing("number"), group);
+            Picture.Part(group).Get<SpriteRenderer>()!.Sprite = drawings.Part(CountAndFlyColorBorderData.GetSpriteByType(color), group);
     }
 
     /// <summary>While it is spoken.</summary>

@@ -5,36 +5,24 @@ namespace Activities.CountAndFly;
 /// <summary>A balloon, a plane or a rocket. It asks how many want to fly, takes them aboard and rises to the next sum.</summary>
 public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberBase
 {
-    private const float BobSeconds = 2.8f;
-    private const float Bob = 0.08f;
-    private const float Tilt = 2;
-    private const float BoardSwing = 2;
-    private const float Lag = 0.6f; // the board swings after
     private const int BoardOrder = 26;
     private const int BehindOrder = -4;
     private const float BoardScaleOnGround = 0.95f;
     private const float AroundPlace = 105; // pixels; so near, a number is meant for it
+    private const float FailSeconds = 0.5f;
 
     private static readonly (string Name, int Order)[] hullParts = [("back", BackOrder), ("bench", BenchOrder), ("front", FrontOrder)];
 
-    private float bobTime;
-    private float bobStrength;
-    private float thrust;
-    private Tween stretch;
+    private readonly CountAndFlyExplosionParticleHandler explosion = new();
 
-    public required FlyingCarryObjectData Data { get; init; }
+    public required CountAndFlyFlyingCarryObjectData Data { get; init; }
 
-    public required Node Sway { get; init; }
+    public required CountAndFlyFlyingCarryAnimationController AnimationController { get; init; }
 
     public required Node Hull { get; init; }
 
     /// <summary>Where the answer goes.</summary>
     public required NumberPlace Place { get; init; }
-
-    /// <summary>The propeller's blades, or the flame.</summary>
-    public Node? Engine { get; init; }
-
-    public Node? Wheels { get; init; }
 
     public SimpleColorType CurrentColorType { get; private set; }
 
@@ -43,9 +31,9 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     /// <summary>The right answer.</summary>
     public int ResultValue { get; private set; }
 
-    public bool IsFlying { get; private set; }
-
     protected override bool TakesAboard => true;
+
+    private Node Sway => AnimationController.Sway;
 
     public event Action<CountAndFlyFlyingCarryObject>? SuccessfulClickEvent;
 
@@ -53,12 +41,11 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     public event Action<CountAndFlyFlyingCarryObject, int>? FailedClickEvent;
 
     /// <param name="at">Where its number is.</param>
-    public static CountAndFlyFlyingCarryObject Add(Node parent, Vector2 at, FlyingCarryObjectData data, SimpleColorType color, int result, IReadOnlyList<int> choices, bool isGrounded)
+    public static CountAndFlyFlyingCarryObject Add(Node parent, Vector2 at, CountAndFlyFlyingCarryObjectData data, SimpleColorType color, int result, IReadOnlyList<int> choices, bool isGrounded)
     {
         var node = parent.Add("Vehicle", at.WithZ(0));
-        var wheels = isGrounded && data == FlyingCarryObjectData.Plane;
-        if (isGrounded)
-            node.Add("Shadow", new(0, wheels ? -1.42f : FlyingCarryObjectData.Way(data.Number, data.Size).Y + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 });
+        var hasWheels = isGrounded && data.FlyingCarryObjectType == FlyingCarryObjectType.Plane;
+        var shadow = node.Add("Shadow", new(0, hasWheels ? -1.42f : Way(data.Number, data.Size).Y + 0.1f, 0));
         var sway = node.Add("Sway", Way(data.Number, data.Pivot));
         var hull = sway.Add("Hull", Way(data.Pivot, data.Size / 2));
         foreach (var (part, order) in hullParts)
@@ -66,18 +53,22 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         var vehicle = node.Add(new CountAndFlyFlyingCarryObject
         {
             Data = data,
-            Seats = FlyingCarryObjectData.Seats,
-            Sway = sway,
+            AnimationController = node.Add(new CountAndFlyFlyingCarryAnimationController
+            {
+                Sway = sway,
+                Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 }),
+                Engine = AddEngine(sway, data),
+                Wheels = AddWheels(sway, data, hasWheels),
+                IsFlying = !isGrounded,
+            }),
             Hull = hull,
-            Place = NumberPlace.Add(sway, FlyingCarryObjectData.Way(data.Pivot, data.Number), NumberOrder),
-            Engine = AddEngine(sway, data),
-            Wheels = wheels ? AddWheels(sway, data) : null,
+            Place = NumberPlace.Add(sway, Way(data.Pivot, data.Number).XY(), NumberOrder),
             WumbleParent = sway.Add("Wumbles", Way(data.Pivot, data.Feet)),
-            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", FlyingCarryObjectData.Way(data.Pivot, data.Number), color, NumberOrder),
+            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", Way(data.Pivot, data.Number).XY(), color, NumberOrder),
             CurrentColorType = color,
             ResultValue = result,
-            IsFlying = !isGrounded,
         });
+        vehicle.TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.Aboard(result));
         vehicle.CountAndFlyEquationObject.Node.Active = false; // until it is known
         vehicle.AddBoard(choices);
         var area = data.Size with { Y = MathF.Max(data.Size.Y, data.Number.Y + AroundPlace) };
@@ -90,92 +81,77 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     /// <summary>The first one starts from the ground.</summary>
     public void PlayLand()
     {
-        FlightSounds.Play("FlyingObjectLand", Node);
-        FadeShadow(1);
-        Sway.PunchPosition(new(0, -0.08f, 0), 0.4f, 5).Play();
+        CountAndFlyMapSoundType.FlyingObjectLand.Play(Node);
+        AnimationController.PlaySmartIdleAnimation(FlyingCarryObjectSpineAnimationType.GroundIdle);
     }
 
     /// <summary>Wrong: it shakes, puffs smoke and is off.</summary>
     public void PlayFail(Vector3 awayTo, Action onGone)
     {
         Board!.SetEquationsActivity(false);
-        FlightSounds.Play("FlyingObjectFail", Node);
-        ParticlesPlayer.PlayParticlesSimple(Smoke, Node.WorldPosition with { Z = -2 }, CurrentColorType.Tint(), 1);
-        Motion.Sequence(
-            Sway.PunchAngles(new(0, 0, 6), 0.5f, 6),
-            Node.MoveTo(awayTo, 1, Ease.InBack)).Play(onGone);
+        CountAndFlyMapSoundType.FlyingObjectFail.Play(Node);
+        SpawnFailParticles();
+        AnimationController.PlayFailAnimation();
+        Node.MoveTo(awayTo, 1, Ease.InBack).Play(FailSeconds, onDone: onGone);
     }
 
     /// <summary>Comes back as another one, without the number that was wrong.</summary>
     public void ChangeFlyingCarryVisuals(SimpleColorType color, int wrongNumber)
     {
+        ChangeSpineVisual(color);
+        CountAndFlyEquationObject.TryChangeBorder(color);
+        UpdateActiveEquationsAndBackgrounds(wrongNumber);
+    }
+
+    /// <summary>Everybody is in: it sinks a little and springs back.</summary>
+    public void PlayCarryObjectFull()
+    {
+        CountAndFlyMapSoundType.FlyingObjectCarryFull.Play(Node);
+        Sway.PunchPosition(new(0, -0.1f, 0), 0.4f, 5).Play();
+    }
+
+    public void PlayGoingUp()
+    {
+        CountAndFlyMapSoundType.FlyingObjectGoingUp.Play(Node);
+        AnimationController.PlaySmartIdleAnimation(FlyingCarryObjectSpineAnimationType.AirIdle);
+        if (Data.FlyingCarryObjectType == FlyingCarryObjectType.Rocket)
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(0, -1, -2), Color.White, 1.6f);
+    }
+
+    private void ChangeSpineVisual(SimpleColorType color)
+    {
         CurrentColorType = color;
         var drawings = Session.Get<Drawings>();
         foreach (var (part, _) in hullParts)
             Hull.Part(part).Get<SpriteRenderer>()!.Sprite = drawings.Part(color.Drawing(Data.Name), part);
-        CountAndFlyEquationObject.TryChangeBorder(color);
+    }
+
+    private void UpdateActiveEquationsAndBackgrounds(int wrongNumber)
+    {
         var left = Board!.Equations.Select(choice => choice.CurrentNumber).Where(number => number != wrongNumber).ToArray();
         Board.Node.Destroy();
         AddBoard(left);
         Board.Node.Wake();
     }
 
-    /// <summary>Everybody is in: it sinks a little and springs back.</summary>
-    public void PlayCarryObjectFull()
+    private void SpawnFailParticles()
     {
-        FlightSounds.Play("FlyingObjectCarryFull", Node);
-        Sway.PunchPosition(new(0, -0.1f, 0), 0.4f, 5).Play();
+        var tint = CurrentColorType.Tint();
+        explosion.SetColors(tint, Color.Lerp(tint, Color.White, 0.5f));
+        ParticlesPlayer.PlayParticlesSimple(explosion.MainParticleSystem, Node.WorldPosition with { Z = -2 });
     }
 
-    public void PlayGoingUp()
-    {
-        IsFlying = true;
-        Wheels?.ScaleTo(0, 0.5f, Ease.InBack).Play();
-        FadeShadow(0);
-        FlightSounds.Play("FlyingObjectGoingUp", Node);
-        if (Data == FlyingCarryObjectData.Rocket)
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(0, -1, -2), Color.White, 1.6f);
-        Motion.Sequence(
-            Node.ScaleTo(new Vector3(1.06f, 0.92f, 1), 0.2f, Ease.OutQuad),
-            Node.ScaleTo(new Vector3(0.95f, 1.06f, 1), 0.35f, Ease.OutQuad),
-            Motion.Pause(0.9f),
-            Node.ScaleTo(1, 0.5f, Ease.OutBack)).Play(ref stretch);
-    }
-
-    protected override void OnCreated() => bobTime = Session.Random.Range(0, BobSeconds);
-
-    protected override void OnStep()
-    {
-        bobTime += Time.Delta;
-        bobStrength = Maths.Lerp(bobStrength, IsFlying ? 1 : 0, Time.Delta * 2);
-        var phase = bobTime / BobSeconds * MathF.Tau;
-        Sway.Angle = MathF.Sin(phase) * Tilt * bobStrength;
-        Sway.Y = FlyingCarryObjectData.Way(Data.Number, Data.Pivot).Y + MathF.Cos(phase) * Bob * bobStrength;
-        if (Board.Exists())
-            Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
-        if (Engine == null)
-            return;
-        if (Data != FlyingCarryObjectData.Rocket)
-        {
-            Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
-            return;
-        }
-        thrust = Maths.Lerp(thrust, IsFlying && Board is not { IsOpen: true } ? 1 : 0, Time.Delta * 5); // or it would burn the board
-        Engine.Scale = new Vector3(1, 0.975f + 0.125f * MathF.Sin(bobTime * 31), 1) * thrust;
-    }
-
-    private bool IsOffered(DraggableWorldObject thing) => Board is { IsOpen: true } board && thing is AnswerNumber number && board.Equations.Contains(number);
-
-    private void FadeShadow(float alpha) => Node.Child("Shadow")?.Get<SpriteRenderer>()!.FadeTo(alpha, 0.3f, Ease.OutSine).Play();
+    private bool IsOffered(DraggableWorldObject thing) => Board is { CanClickEquations: true } board && thing is AnswerNumber number && board.Equations.Contains(number);
 
     private void AddBoard(IReadOnlyList<int> numbers)
     {
-        var scale = Data.BoardScale * (IsFlying ? 1 : BoardScaleOnGround);
-        Board = ChoiceBoard.Add(Sway, FlyingCarryObjectData.Way(Data.Pivot, Data.Board), scale, numbers, CurrentColorType, Place, IsFlying, BoardOrder);
-        Board.OnClicked += Check;
+        var isFlying = AnimationController.IsFlying;
+        var scale = Data.BoardScale * (isFlying ? 1 : BoardScaleOnGround);
+        Board = ChoiceBoard.Add(Sway, Way(Data.Pivot, Data.Board).XY(), scale, numbers, CurrentColorType, Place, isFlying, BoardOrder);
+        Board.OnClicked += CheckCountAndFlyEquationClickedValue;
     }
 
-    private void Check(AnswerNumber choice)
+    private void CheckCountAndFlyEquationClickedValue(AnswerNumber choice)
     {
         Place.Expect(false);
         if (choice.CurrentNumber != ResultValue)
@@ -192,13 +168,13 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         SuccessfulClickEvent?.Invoke(this);
     }
 
-    private static Vector3 Way(Vector2 from, Vector2 to) => FlyingCarryObjectData.Way(from, to).WithZ(0);
+    private static Vector3 Way(Vector2 from, Vector2 to) => CountAndFlyFlyingCarryObjectData.Way(from, to).WithZ(0);
 
-    private static Node? AddEngine(Node sway, FlyingCarryObjectData data)
+    private static Node? AddEngine(Node sway, CountAndFlyFlyingCarryObjectData data)
     {
-        if (data == FlyingCarryObjectData.Balloon)
+        if (data.FlyingCarryObjectType == FlyingCarryObjectType.Balloon)
             return null;
-        var isRocket = data == FlyingCarryObjectData.Rocket;
+        var isRocket = data.FlyingCarryObjectType == FlyingCarryObjectType.Rocket;
         var engine = sway.Add("Engine", Way(data.Pivot, isRocket ? new(260, 616) : new(568, 310)));
         var picture = engine.Add("Picture");
         picture.Scale = new(0.62f);
@@ -208,15 +184,11 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         return engine;
     }
 
-    private static Node AddWheels(Node sway, FlyingCarryObjectData data)
+    private static Node AddWheels(Node sway, CountAndFlyFlyingCarryObjectData data, bool areSeen)
     {
         var wheels = sway.Add("Wheels", Way(data.Pivot, data.Number + new Vector2(0, 98)));
-        wheels.Add("Picture").Add(new SpriteRenderer { Sprite = Pictures.PlaneWheels, Order = BehindOrder + 1 });
+        if (areSeen)
+            wheels.Add("Picture").Add(new SpriteRenderer { Sprite = Pictures.PlaneWheels, Order = BehindOrder + 1 });
         return wheels;
     }
-
-    private static ParticleTemplate Smoke => Effects.Dust with
-    {
-        Effect = Effects.Dust.Effect with { Burst = 18, Direction = (0, 360), Speed = (1.5f, 5), Size = (0.5f, 1.1f), Life = (0.5f, 1) },
-    };
 }

@@ -6,9 +6,9 @@ namespace Activities.CountAndFly;
 /// <summary>A letter that invites to the flight. It opens by a tap, or by itself after a while.</summary>
 public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 {
-    private const float TIME_TILL_FORCED_CLICK = 3;
-    private const float TIME_TILL_HAND = 2.4f;
-    private const float DESTROY_ITSELF_TIMER = 10;
+    private const float TimeTillForcedClick = 3;
+    private const float TimeTillHand = 2.4f;
+    private const float DestroyItselfTimer = 10;
     private const float Scale = 1.16f;
     private const float LetterRise = 1.9f;
 
@@ -25,6 +25,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 
     public required Node Seal { get; init; }
 
+    /// <summary>Beside it.</summary>
     public required IReadOnlyList<Passenger> Friends { get; init; }
 
     /// <summary>The letter shows where the flight goes.</summary>
@@ -52,19 +53,11 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     public override void Click()
     {
         base.Click();
-        HideHand();
-        TryHandleClick(isClicked: true);
+        TryHandleUserClick();
     }
 
     /// <summary>Everybody knows now what to do: who doesn't do it sees it happen soon.</summary>
     public void WaitForClick() => timePassed ??= 0;
-
-    /// <summary>They are the first who want to fly.</summary>
-    public void SendFriends(float seconds)
-    {
-        foreach (var friend in Friends)
-            friend.RunToSeat(seconds);
-    }
 
     protected override void OnCreated()
     {
@@ -76,9 +69,9 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     {
         base.OnStep();
         timePassed += Time.Delta;
-        if (timePassed >= TIME_TILL_HAND && !isOpen)
+        if (timePassed >= TimeTillHand && !isOpen)
             hand ??= HintHandManager.HintTap(Seal, times: 1); // under which it opens
-        if (timePassed >= TIME_TILL_FORCED_CLICK)
+        if (timePassed >= TimeTillForcedClick)
             TryHandleClick(isClicked: false);
     }
 
@@ -86,6 +79,12 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     {
         hand?.StopAndHide();
         hand = null;
+    }
+
+    private void TryHandleUserClick()
+    {
+        HideHand();
+        TryHandleClick(isClicked: true);
     }
 
     private void TryHandleClick(bool isClicked)
@@ -98,8 +97,8 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         AnalyticsTracker.TrackIfEnvelopeClicked(ActivityName, isClicked);
         foreach (var friend in Friends)
             friend.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        FlightSounds.Play("LetterOpen");
-        Motion.Pause(DESTROY_ITSELF_TIMER).Play(Node.Destroy);
+        CountAndFlyMapSoundType.LetterOpen.Play();
+        Motion.Pause(DestroyItselfTimer).Play(Node.Destroy);
         Motion.Sequence(
             Seal.ScaleTo(0, 0.2f, Ease.InBack),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Seal.WorldPosition with { Z = -2 })),

@@ -4,11 +4,17 @@ namespace Activities.CountAndFly;
 
 /// <summary>What Wumbles stand on who want to join.</summary>
 /// <param name="FeetY">In pixels of the drawing.</param>
-public sealed record SeatData(DrawingName Drawing, float FeetY = 108);
+public sealed record CountAndFlySpriteWumblePositionPair(DrawingName Sprite, float FeetY = 108);
 
 /// <summary>One of the three worlds.</summary>
 public sealed record CountAndFlyMapData
 {
+    private sealed class LastPicks
+    {
+        public int LastLandSpriteIndex = -1;
+        public int LastSpaceSpriteIndex = -1;
+    }
+
     /// <summary>Flags wave there, in pixels of the reward's drawing.</summary>
     public required (float X, float Y)[] Flags { get; init; }
 
@@ -32,12 +38,12 @@ public sealed record CountAndFlyMapData
     public required Color AboveGround { get; init; }
 
     /// <summary>For the first sum.</summary>
-    public required IReadOnlyList<SeatData> LandSeats { get; init; }
+    public required IReadOnlyList<CountAndFlySpriteWumblePositionPair> CountAndFlyLandSprites { get; init; }
 
     /// <summary>For those in the air.</summary>
-    public required IReadOnlyList<SeatData> SkySeats { get; init; }
+    public required IReadOnlyList<CountAndFlySpriteWumblePositionPair> CountAndFlySpaceSprites { get; init; }
 
-    public required FlyingCarryObjectData Vehicle { get; init; }
+    public required CountAndFlyFlyingCarryObjectData Vehicle { get; init; }
 
     public required DrawingName Envelope { get; init; }
 
@@ -56,9 +62,9 @@ public sealed record CountAndFlyMapData
         MapSkyGradientColor = [Color.White, Color.Hex("#D9EEFF"), Color.Hex("#A9D3FF")],
         Sky = BgBalloonSky,
         AboveGround = Color.Hex("#92D0F7"),
-        LandSeats = [new(SeatHay, 92), new(SeatStump)],
-        SkySeats = [new(SeatCloud, 116), new(SeatIsland)],
-        Vehicle = FlyingCarryObjectData.Balloon,
+        CountAndFlyLandSprites = [new(SeatHay, 92), new(SeatStump)],
+        CountAndFlySpaceSprites = [new(SeatCloud, 116), new(SeatIsland)],
+        Vehicle = CountAndFlyFlyingCarryObjectData.Balloon,
         Envelope = EnvelopeBalloon,
         EnvelopeFlap = EnvelopeFlapBalloon,
         EnvelopeLetter = EnvelopeLetterBalloon,
@@ -75,9 +81,9 @@ public sealed record CountAndFlyMapData
         MapSkyGradientColor = [Color.White, Color.Hex("#FFF0EA"), Color.Hex("#FFDDD9")],
         Sky = BgAirportSky,
         AboveGround = Color.Hex("#78C2F5"),
-        LandSeats = [new(SeatCart), new(SeatSuitcase, 92)],
-        SkySeats = [new(SeatLift), new(SeatCloudRose, 116)],
-        Vehicle = FlyingCarryObjectData.Plane,
+        CountAndFlyLandSprites = [new(SeatCart), new(SeatSuitcase, 92)],
+        CountAndFlySpaceSprites = [new(SeatLift), new(SeatCloudRose, 116)],
+        Vehicle = CountAndFlyFlyingCarryObjectData.Plane,
         Envelope = EnvelopeAirport,
         EnvelopeFlap = EnvelopeFlapAirport,
         EnvelopeLetter = EnvelopeLetterAirport,
@@ -94,13 +100,29 @@ public sealed record CountAndFlyMapData
         MapSkyGradientColor = [Color.White, Color.Hex("#E6CCFF"), Color.Hex("#D69CEB")],
         Sky = BgSpaceSky,
         AboveGround = Color.Hex("#243693"),
-        LandSeats = [new(SeatMoon), new(SeatPad)],
-        SkySeats = [new(SeatPlanet, 116), new(SeatSaucer)],
-        Vehicle = FlyingCarryObjectData.Rocket,
+        CountAndFlyLandSprites = [new(SeatMoon), new(SeatPad)],
+        CountAndFlySpaceSprites = [new(SeatPlanet, 116), new(SeatSaucer)],
+        Vehicle = CountAndFlyFlyingCarryObjectData.Rocket,
         Envelope = EnvelopeSpace,
         EnvelopeFlap = EnvelopeFlapSpace,
         EnvelopeLetter = EnvelopeLetterSpace,
         Reward = RewardMoonbase,
         Flags = [(500, 136), (236, 243), (764, 243)],
     };
+
+    public CountAndFlySpriteWumblePositionPair GetRandomLandSpriteWumbleSlotPair() =>
+        GetRandomBiasedToNonRepeatingFromList(CountAndFlyLandSprites, ref Session.Current.Get<LastPicks>().LastLandSpriteIndex);
+
+    public CountAndFlySpriteWumblePositionPair GetRandomSpaceSpriteWumbleSlotPair() =>
+        GetRandomBiasedToNonRepeatingFromList(CountAndFlySpaceSprites, ref Session.Current.Get<LastPicks>().LastSpaceSpriteIndex);
+
+    /// <summary>Never the same one twice in a row, not even from one flight to the next.</summary>
+    private static T GetRandomBiasedToNonRepeatingFromList<T>(IReadOnlyList<T> list, ref int lastIndex)
+    {
+        var index = Session.Current.Random.Next(list.Count);
+        if (index == lastIndex)
+            index = (index + 1) % list.Count;
+        lastIndex = index;
+        return list[index];
+    }
 }

@@ -1,18 +1,28 @@
 namespace Activities.CountAndFly;
 
 /// <summary>
-/// Makes the sums of a flight. The first is 1 and some more; each later one adds to the result of the one before, and
-/// the last one ends at the target.
+/// Makes the sums of a flight and the world that it leads through. The first sum is 1 and some more; each later one adds to
+/// the result of the one before, and the last one ends at the target.
 /// </summary>
-public static class CountAndFlyMapGenerator
+public sealed partial class CountAndFlyMapGenerator : Component
 {
-    private const int MAX_EQUATION_GENERATION_LENGTH = 5000;
+    private const float DistanceBetweenEquations = 16; // so far that even high windows see only one
+    private const int MaxEquationGenerationLength = 5000;
     private const int MinSteps = 4;
     private const int MaxSteps = 6;
 
+    public required IReadOnlyList<CountAndFlyEquation> EquationPath { get; init; }
+
+    /// <summary>In which all answers lie.</summary>
+    public (int Lowest, int Highest) ValidNumberRanges => (1, EquationPath[^1].Result);
+
+    /// <returns>The place of each sum, and at the end that of the goal.</returns>
+    public IReadOnlyList<Vector3> GetEquationObjectPositions() =>
+        [.. Enumerable.Range(0, EquationPath.Count + 1).Select(static row => new Vector3(0, row * DistanceBetweenEquations, 0))];
+
     public static IReadOnlyList<CountAndFlyEquation> GetEquationPath(CountAndFlyEquationData data, Random random)
     {
-        for (var attempt = 0; attempt < MAX_EQUATION_GENERATION_LENGTH; attempt++)
+        for (var attempt = 0; attempt < MaxEquationGenerationLength; attempt++)
         {
             if (TryGenerateEquationPath(data, MinSteps, MaxSteps, random) is { } path && path[0].Right >= data.FewestAtFirst)
                 return path;

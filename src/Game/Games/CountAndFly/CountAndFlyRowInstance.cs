@@ -1,19 +1,13 @@
-using Pictures = Wumbles.Art.Games.CountAndFly;
-
 namespace Activities.CountAndFly;
 
 /// <summary>One sum: so many wait, so many come flying, and a vehicle asks how many that makes.</summary>
 public sealed class CountAndFlyRowInstance
 {
-    /// <summary>So far that even high windows see only one.</summary>
-    public const float DistanceBetweenEquations = 16;
-
-    private const int SignOrder = 28;
     private const float VehicleWidth = 6;
 
     public required int Index { get; init; }
 
-    public required SumPlaces Places { get; init; }
+    public required CountAndFlyEquationObjectPositions Anchors { get; init; }
 
     public required CountAndFlyEquation Equation { get; init; }
 
@@ -24,57 +18,48 @@ public sealed class CountAndFlyRowInstance
     /// <summary>In the air the vehicle of the sum before comes here.</summary>
     public CountAndFlyInteractiveNumberBase? Right { get; set; }
 
-    public required Node Plus { get; init; }
+    public required CountAndFlyMathSymbol Plus { get; init; }
 
-    public required Node Equal { get; init; }
+    public required CountAndFlyMathSymbol Equal { get; init; }
 
     public required CountAndFlyFlyingCarryObject Result { get; init; }
 
-    public Vector3 NumberRight => Places.At(Places.Here).WithZ(0);
+    public Vector3 NumberRight => Anchors.At(Anchors.NumberRight).WithZ(0);
 
-    public Vector3 NumberResult => Places.At(Places.Result).WithZ(0);
+    public Vector3 NumberResult => Anchors.At(Anchors.NumberResult).WithZ(0);
 
     /// <summary>Out of sight; those that went wrong fly off there, too.</summary>
-    public Vector3 ResultComeFrom => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + 2.5f, 0);
+    public Vector3 ResultComeFromPosition => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + 2.5f, 0);
 
-    public static CountAndFlyRowInstance Add(Node parent, int index, CountAndFlyEquation equation, CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors, IReadOnlyList<int> choices)
+    public static CountAndFlyRowInstance Add(Node parent, int index, Vector3 at, CountAndFlyEquation equation, CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors, IReadOnlyList<int> choices)
     {
-        var isGrounded = index == 0;
-        var row = parent.Add($"{equation.Left} + {equation.Right} = {equation.Result}", new(0, index * DistanceBetweenEquations, 0));
-        var places = isGrounded ? SumPlaces.OnGround : map.Vehicle.InSky;
-        var seats = isGrounded ? map.LandSeats : map.SkySeats;
+        var isGrounded = index == CountAndFlyEquationController.LandRowIndex;
+        var row = parent.Add($"{equation.Left} + {equation.Right} = {equation.Result}", at);
+        var anchors = isGrounded ? CountAndFlyEquationObjectPositions.OnGround : map.Vehicle.InSky;
         var instance = new CountAndFlyRowInstance
         {
             Index = index,
-            Places = places,
+            Anchors = anchors,
             Equation = equation,
             Node = row,
-            Left = CountAndFlySimpleInteractiveObject.Add(row, places.At(places.Joining), seats[index % seats.Count], equation.Left, colors[(index + 3) % colors.Count], isGrounded, isGrounded ? equation.Right : 0),
-            Right = isGrounded ? CountAndFlySimpleInteractiveObject.Add(row, places.At(places.Here), seats[1], equation.Right, colors[(index + 5) % colors.Count], isGrounded, equation.Left) : null,
-            Plus = AddSign(row, "Plus", Pictures.SignPlus, places.At(places.Plus), places.SignScale),
-            Equal = AddSign(row, "Equal", Pictures.SignEqual, places.At(places.Equal), places.SignScale),
-            Result = CountAndFlyFlyingCarryObject.Add(row, places.At(places.Result), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
+            Left = AddNumber(anchors.NumberLeft, equation.Left, equation.Right, colors[(index + 3) % colors.Count]),
+            Right = isGrounded ? AddNumber(anchors.NumberRight, equation.Right, equation.Left, colors[(index + 5) % colors.Count]) : null,
+            Plus = CountAndFlyMathSymbol.Add(row, MathSymbolType.Plus, anchors.At(anchors.SignLeft), anchors.SignScale),
+            Equal = CountAndFlyMathSymbol.Add(row, MathSymbolType.Equal, anchors.At(anchors.SignRight), anchors.SignScale),
+            Result = CountAndFlyFlyingCarryObject.Add(row, anchors.At(anchors.NumberResult), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
         };
         instance.Result.Node.Active = false; // until it comes
         if (isGrounded)
             return instance; // there they stand in their own shadows
-        CloudShadow.Add(row, places.At(places.Joining), () => instance.Left.Node);
-        CloudShadow.Add(row, places.At(places.Here), () => instance.Right?.Node);
-        CloudShadow.Add(row, places.At(places.Result), () => instance.Result.Node);
+        CloudShadow.Add(row, anchors.At(anchors.NumberLeft), () => instance.Left.Node);
+        CloudShadow.Add(row, anchors.At(anchors.NumberRight), () => instance.Right?.Node);
+        CloudShadow.Add(row, anchors.At(anchors.NumberResult), () => instance.Result.Node);
         return instance;
-    }
 
-    public void SetMathSymbolsState(bool active)
-    {
-        foreach (var sign in (Node[])[Plus, Equal])
-            sign.ScaleTo(active ? 1 : 0, 0.3f, active ? Ease.OutBack : Ease.InBack).Play();
-    }
-
-    private static Node AddSign(Node row, string name, DrawingName drawing, Vector2 at, float scale)
-    {
-        var sign = row.Add(name, at.WithZ(0));
-        sign.Add("Picture").Add(new SpriteRenderer { Sprite = drawing, Order = SignOrder }).Node.Scale = new(scale);
-        sign.Scale = Vector3.Zero;
-        return sign;
+        CountAndFlySimpleInteractiveObject AddNumber(float x, int count, int other, SimpleColorType color)
+        {
+            var pair = isGrounded ? map.GetRandomLandSpriteWumbleSlotPair() : map.GetRandomSpaceSpriteWumbleSlotPair();
+            return CountAndFlySimpleInteractiveObject.Add(row, anchors.At(x), pair, count, color, isGrounded, isGrounded ? other : 0);
+        }
     }
 }

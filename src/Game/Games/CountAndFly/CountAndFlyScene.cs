@@ -2,7 +2,8 @@ namespace Activities.CountAndFly;
 
 public static class CountAndFlyScene
 {
-    private const float LetterWumbleHeight = 3.97f;
+    private const int MinNumberGuessRows = 1; // on the ground
+    private const int MaxNumberGuessRows = 3;
     private const float PipsWidth = 580;
 
     /// <summary>Enough for the longest sum, so that nobody flies twice.</summary>
@@ -30,9 +31,11 @@ public static class CountAndFlyScene
         var skins = passengers.Where(skin => skin != map.MainWumbleSkin).Shuffled();
         frame.EndScreen!.Invite(map.MainWumbleSkin, skins[0], skins[1]);
 
-        var ground = FlightScenery.Add(scene, frame.Camera, map, path.Count);
+        var generator = CountAndFlyMapGenerator.Add(scene, frame.Camera, map, path);
+        var positions = generator.GetEquationObjectPositions();
         var rowsParent = scene.Add("Rows");
-        var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, equation, map, colors, Choices(equation, path[^1].Result, i == 0 ? 1 : 3, level.HasNearAnswers))).ToArray();
+        var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, positions[i], equation, map, colors,
+            Choices(equation, generator.ValidNumberRanges, i == CountAndFlyEquationController.LandRowIndex ? MinNumberGuessRows : MaxNumberGuessRows, level.HasNearAnswers))).ToArray();
         var heads = rowsParent.Add(new HeadCount());
         var spawned = 0;
         foreach (var row in rows)
@@ -41,25 +44,23 @@ public static class CountAndFlyScene
             row.Right?.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Right));
         }
 
-        var letterPlace = scene.Add("Letter", new(CountAndFlyGameplayController.IntroX, 0, 0));
-        var friends = rows[0].Left.CarriedWumbles.Concat(rows[0].Right!.CarriedWumbles).Take(2).ToArray();
-        for (var i = 0; i < friends.Length; i++)
-            friends[i].WaitAt(letterPlace, i == 0 ? -5.8f : 5.8f, LetterWumbleHeight);
         activity.EquationController = rowsParent.Add(new CountAndFlyEquationController
         {
             ActivityName = name,
             Rows = rows,
             Colors = colors,
+            MapGenerator = generator,
             AnimatedImageFillSpawner = AddPips(frame.UI, path.Count),
         });
         activity.GameplayController = scene.Add("Gameplay").Add(new CountAndFlyGameplayController
         {
             Camera = frame.Camera,
             EquationController = activity.EquationController,
-            EndReward = CountAndFlyEndResultObject.Add(rowsParent, new(-1.8f, -0.63f + path.Count * CountAndFlyRowInstance.DistanceBetweenEquations, 0), map),
-            Ground = ground,
-            Intro = CountAndFlyIntroTouchAnimator.Add(letterPlace, new(0, -2.48f), map, name, friends),
+            EndReward = CountAndFlyEndResultObject.Add(rowsParent, positions[^1] + new Vector3(-1.8f, -0.63f, 0), map),
+            Stops = positions,
         });
+        var friends = rows[0].Left.CarriedWumbles.Concat(rows[0].Right!.CarriedWumbles).Take(2).ToArray();
+        activity.IntroController = CountAndFlyIntroController.Add(scene, frame.Camera, map, name, friends, activity.EquationController.HandleEquationsIntroAnimation);
         scene.Add(new LaterPictures { Sprites = [.. ListLaterPictures(map, colors)] });
 
         Passenger[] SpawnWumbles(int count)
@@ -76,10 +77,10 @@ public static class CountAndFlyScene
     }
 
     /// <param name="areNear">More wrong ones are drawn than needed, and those nearest to the right one stay: they can't be ruled out at a glance.</param>
-    private static int[] Choices(CountAndFlyEquation equation, int most, int count, bool areNear)
+    private static int[] Choices(CountAndFlyEquation equation, (int Lowest, int Highest) validNumberRange, int count, bool areNear)
     {
         const int Drawn = 5;
-        var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(areNear ? Drawn : count - 1, 1, most, equation.Result);
+        var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(areNear ? Drawn : count - 1, validNumberRange.Lowest, validNumberRange.Highest, equation.Result);
         return [.. wrong.OrderBy(number => areNear ? Math.Abs(number - equation.Result) : 0).Take(count - 1).Append(equation.Result).Shuffled()];
     }
 
@@ -112,7 +113,7 @@ public static class CountAndFlyScene
             foreach (var group in (string[])["back", "bench", "front"])
                 yield return drawings.Part(color.Drawing(map.Vehicle.Name), group);
             foreach (var group in (string[])["lip", "face"])
-                yield return drawings.Part(color.Drawing("number"), group);
+                yield return drawings.Part(CountAndFlyColorBorderData.GetSpriteByType(color), group);
         }
         foreach (var board in (DrawingName[])[Art.Games.CountAndFly.Tray1, Art.Games.CountAndFly.Tray2])
         {

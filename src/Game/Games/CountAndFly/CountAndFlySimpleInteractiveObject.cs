@@ -8,8 +8,8 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
     private static readonly Vector2 number = new(200, 204);
 
     /// <param name="at">Where its number is.</param>
-    /// <param name="mostInSum">Who stands on either side of a plus is of one size: all count the same.</param>
-    public static CountAndFlySimpleInteractiveObject Add(Node parent, Vector2 at, SeatData look, int count, SimpleColorType color, bool isGrounded, int mostInSum = 0)
+    /// <param name="mostInSum">On the other side of the plus.</param>
+    public static CountAndFlySimpleInteractiveObject Add(Node parent, Vector2 at, CountAndFlySpriteWumblePositionPair pair, int count, SimpleColorType color, bool isGrounded, int mostInSum = 0)
     {
         var node = parent.Add("Seat", at.WithZ(0));
         if (isGrounded)
@@ -17,18 +17,19 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
         var floating = node.Add("Floating");
         var picture = floating.Add("Picture", Way(number, middle).WithZ(0));
         picture.Scale = new(Scale);
-        picture.AddParts(look.Drawing, BackOrder, "back");
-        picture.AddParts(look.Drawing, FrontOrder, "front");
+        picture.AddParts(pair.Sprite, BackOrder, "back");
+        picture.AddParts(pair.Sprite, FrontOrder, "front");
         if (!isGrounded)
             floating.Add(new FloatingObject { FloatSettings = new() { MinAmplitude = 0.1f, MaxAmplitude = 0.16f, MinSpeed = 0.3f, MaxSpeed = 0.5f, FloatXAxis = false } });
         var circle = CountAndFlyEquationObject.Add(floating, "Number", Vector2.Zero, color, NumberOrder);
         circle.TryChangerNumberValue(count);
-        return node.Add(new CountAndFlySimpleInteractiveObject
+        var seat = node.Add(new CountAndFlySimpleInteractiveObject
         {
-            Seats = SeatPlan.Waiting(count) with { WumbleScale = SeatPlan.Waiting(Math.Max(count, mostInSum)).WumbleScale },
-            WumbleParent = floating.Add("Wumbles", Way(number, new(middle.X, look.FeetY)).WithZ(0)),
+            WumbleParent = floating.Add("Wumbles", Way(number, new(middle.X, pair.FeetY)).WithZ(0)),
             CountAndFlyEquationObject = circle,
         });
+        seat.TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.Waiting(count, mostInSum));
+        return seat;
     }
 
     private static Vector2 Way(Vector2 from, Vector2 to) => new Vector2(to.X - from.X, from.Y - to.Y) * Scale / 100;

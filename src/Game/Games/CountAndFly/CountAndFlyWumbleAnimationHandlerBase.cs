@@ -6,11 +6,7 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
     /// <summary>Of a Wumble's drawing, at its full size.</summary>
     public const float WumbleHeight = 6.4f;
 
-    private const int FrontRowOrder = 14;
-    private const int BetweenRows = 8; // a vehicle's bench
-    private const int JumpingOrder = 40;
-
-    public required SeatPlan Seats { get; init; }
+    private CountAndFlyWumbleSlotPositions wumblePositions = new(count: 0, wumbleScale: 1, spacing: 0);
 
     /// <summary>Where the feet of the front row's middle are.</summary>
     public required Node WumbleParent { get; init; }
@@ -25,58 +21,46 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
     /// <summary>Behind a rim, with only their heads above it.</summary>
     protected virtual bool TakesAboard => false;
 
+    /// <param name="positions">For as many as there will be in the end.</param>
+    public void TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions positions) => wumblePositions = positions;
+
     public void PutWumblesInTheBoundsInstant(IReadOnlyList<Passenger> wumbles)
     {
+        JumpUntilAnimationHelper.PutToSlotsInstant(wumbles, WumbleParent, wumblePositions, JumpSettings);
+        CarriedWumbles.AddRange(wumbles);
         foreach (var wumble in wumbles)
-        {
-            var seat = Seats.SeatOf(CarriedWumbles.Count, wumbles.Count);
-            wumble.Node.SetParent(WumbleParent, keepWorld: false);
-            wumble.Node.Position = seat.Place.WithZ(0);
-            wumble.Node.Scale = new(Seats.WumbleScale);
-            CarriedWumbles.Add(wumble);
-            Sit(wumble, seat);
-        }
+            Seat(wumble);
     }
 
-    /// <param name="count">How many there will be in the end.</param>
-    public void PutWumblesInTheBounds(CountAndFlyWumbleAnimationHandlerBase from, int count)
+    public void PutWumblesInTheBounds(CountAndFlyWumbleAnimationHandlerBase from)
     {
-        var jumped = 0;
-        foreach (var wumble in from.CarriedWumbles)
+        Passenger[] wumbles = [.. from.CarriedWumbles];
+        from.ClearCarriedWumbles();
+        CarriedWumbles.AddRange(wumbles);
+        Jumping += wumbles.Length;
+        JumpUntilAnimationHelper.PutToSlots(wumbles, WumbleParent, wumblePositions, JumpSettings, wumble =>
         {
-            var index = CarriedWumbles.Count;
-            var seat = Seats.SeatOf(index, count);
-            CarriedWumbles.Add(wumble);
-            Jumping++;
-            wumble.GetUp();
-            JumpUntilAnimationHelper.BuildJumpSequence(wumble.Wumble, WumbleParent, seat.Place.WithZ(0), Seats.WumbleScale, jumped++, JumpSettings,
-                onJump: () => FlightSounds.Play("WumbleJump"),
-                onClear: isClear =>
-                {
-                    if (isClear)
-                        wumble.LeaveSeat();
-                    wumble.Order = isClear ? JumpingOrder : OrderOf(seat);
-                },
-                onLanded: () =>
-                {
-                    Jumping--;
-                    FlightSounds.PlayTone(index);
-                    Sit(wumble, seat);
-                });
-        }
-        from.CarriedWumbles.Clear();
+            Jumping--;
+            CountAndFlyMapSounds.PlayTone(CarriedWumbles.IndexOf(wumble));
+            Seat(wumble);
+        });
+    }
+
+    /// <summary>Forgets them and frees their seats. They stay where they are.</summary>
+    public void ClearCarriedWumbles()
+    {
+        foreach (var slot in wumblePositions.WumbleSlots)
+            slot.Clear();
+        CarriedWumbles.Clear();
     }
 
     protected virtual void OnWumbleLanded(WumbleNPCAnimator wumble)
     {
     }
 
-    private void Sit(Passenger wumble, Seat seat)
+    private void Seat(Passenger wumble)
     {
-        wumble.Order = OrderOf(seat);
-        wumble.TakeSeat(seat.Place.WithZ(0), TakesAboard);
+        wumble.TakeSeat(TakesAboard);
         OnWumbleLanded(wumble.Wumble);
     }
-
-    private static int OrderOf(Seat seat) => FrontRowOrder - BetweenRows * seat.Row;
 }

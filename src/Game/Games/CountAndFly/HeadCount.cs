@@ -15,6 +15,6 @@ public sealed class HeadCount : Component
         lastTouch = Time.Now;
         if (!touched.Contains(passenger))
             touched.Add(passenger);
-        FlightSounds.PlayTone(touched.IndexOf(passenger));
+        CountAndFlyMapSounds.PlayTone(touched.IndexOf(passenger));
     }
 }

@@ -8,25 +8,26 @@ namespace Activities.CountAndFly;
 public sealed class Passenger : TouchButton
 {
     private const float Duck = 0.14f;
-    private const int RunningOrder = 40;
-
-    private static readonly string[] limbs = ["back", "arm-left", "arm-right", "foot-left", "foot-right"];
-
+    private const int InFrontOrder = 40;
     private const float LeapHeight = 1.1f;
     private const float GroundY = -4.68f;
 
-    private Vector3 seat;
+    private static readonly string[] limbs = ["back", "arm-left", "arm-right", "foot-left", "foot-right"];
+
     private Tween ducking;
-    private (Node Parent, float Scale, int Order)? awaitedAt; // its seat, while it is elsewhere
+    private (Node Parent, float Scale)? awaitedAt; // its seat, while it is elsewhere
     private SpriteRenderer? shadow; // beside it, as it stays on the ground when it leaps
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
     public required HeadCount Count { get; init; }
 
+    /// <summary>Where it sits or is about to.</summary>
+    public CountAndFlyWumbleSlot? Slot { get; set; }
+
     public bool IsAboard { get; private set; }
 
-    public int Order
+    private int Order
     {
         set => Wumble.SpineController.SkeletonAnimation.Order = value;
     }
@@ -39,10 +40,9 @@ public sealed class Passenger : TouchButton
         return wumble.Node.Add(new Passenger { Wumble = wumble, Count = count, ClickSound = GenericSoundName.None });
     }
 
-    /// <param name="place">On its parent.</param>
-    public void TakeSeat(Vector3 place, bool aboard)
+    public void TakeSeat(bool aboard)
     {
-        seat = place;
+        Order = Slot!.Order;
         IsAboard = aboard;
         Cover(aboard);
         if (aboard)
@@ -55,12 +55,18 @@ public sealed class Passenger : TouchButton
         IsAboard = false;
     }
 
-    public void LeaveSeat() => Cover(false);
+    /// <param name="isWhole">In the air, between the rim that it sat behind and the next one.</param>
+    public void ShowWhole(bool isWhole)
+    {
+        if (isWhole)
+            Cover(false);
+        Order = isWhole ? InFrontOrder : Slot!.Order;
+    }
 
     /// <summary>Leaves its seat free and stands somewhere before it, large.</summary>
     public void WaitAt(Node parent, float x, float height)
     {
-        awaitedAt = (Node.Parent!, Node.Scale.X, Wumble.SpineController.SkeletonAnimation.Order);
+        awaitedAt = (Node.Parent!, Node.Scale.X);
         Node.SetParent(parent, keepWorld: false);
         Node.Position = new(x, GroundY, 0);
         Node.Scale = new(height / CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
@@ -72,19 +78,18 @@ public sealed class Passenger : TouchButton
     {
         if (awaitedAt is not { } home)
             return;
-        Order = RunningOrder;
+        Order = InFrontOrder;
         Wumble.PlayRunRightAnimation();
-        var x = Node.Parent!.ToLocal(home.Parent.ToWorld(seat)).X;
+        var x = Node.Parent!.ToLocal(home.Parent.ToWorld(Slot!.WumbleSlot)).X;
         var scale = home.Scale * home.Parent.WorldScale.X / Node.Parent.WorldScale.X;
         shadow!.Node.ScaleTo(scale / Node.Scale.X, seconds, Ease.InOutSine).Play();
         shadow.Node.MoveXTo(x, seconds, Ease.InOutSine).Play();
         Node.ScaleTo(scale, seconds, Ease.InOutSine).Play(); // smaller on the way there, not all at once
         Node.MoveXTo(x, seconds, Ease.InOutSine).Play(() =>
         {
-            ducking.Stop();
             awaitedAt = null;
             shadow.FadeTo(0, 0.25f, Ease.OutSine).Play(shadow.Node.Destroy);
-            JumpUntilAnimationHelper.BuildJumpSequence(Wumble, home.Parent, seat, home.Scale, 0, new(), onJump: () => FlightSounds.Play("WumbleJump"), onLanded: () => Order = home.Order);
+            JumpUntilAnimationHelper.BuildJumpSequence(this, home.Parent, home.Scale, 0, new());
         });
     }
 
@@ -114,11 +119,15 @@ public sealed class Passenger : TouchButton
         Count.Touch(this);
         if (awaitedAt != null)
             Leap();
-        else if (seat == Node.Position || ducking.IsRunning)
+        else if (Slot?.WumbleSlot == Node.Position || ducking.IsRunning)
             PopUp(); // in mid-jump it has no time
     }
 
-    private void PopUp() => Motion.Sequence(Node.MoveYTo(seat.Y - Duck, 0.08f, Ease.OutQuad), Node.MoveYTo(seat.Y, 0.25f, Ease.OutBack)).Play(ref ducking);
+    private void PopUp()
+    {
+        var y = Slot!.WumbleSlot.Y;
+        Motion.Sequence(Node.MoveYTo(y - Duck, 0.08f, Ease.OutQuad), Node.MoveYTo(y, 0.25f, Ease.OutBack)).Play(ref ducking);
+    }
 
     private void Leap()
     {

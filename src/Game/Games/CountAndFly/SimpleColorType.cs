@@ -13,6 +13,12 @@ public enum SimpleColorType
     Purple = 7,
 }
 
+/// <summary>The coloured rims of the numbers.</summary>
+public static class CountAndFlyColorBorderData
+{
+    public static DrawingName GetSpriteByType(SimpleColorType color) => color.Drawing("number");
+}
+
 public static class SimpleColors
 {
     public static IReadOnlyList<SimpleColorType> All { get; } = Enum.GetValues<SimpleColorType>()[1..];

@@ -133,6 +133,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         // The child counts: whoever still explains the game would drown the number.
         NarrationRequests.StopCurrentNarration();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/right"), pitch: 1 + ingredientIndex * 2 * NarrationRequests.SEMITONE_PITCH_CHANGE);
+        CornerWumble.MindBubble.FinishSlots(); // or the tick would land among the pictures of the last wish
         CornerWumble.MindBubble.SetCheckmark(ingredientIndex, true);
         ingredientIndex++;
         CornerWumble.MindBubble.Slots[ingredientIndex - 1].Ordinal = ingredientIndex;

@@ -3,41 +3,50 @@ namespace Activities.Tracing;
 /// <summary>Three cards share one scene: letters, numbers, big numbers.</summary>
 public sealed class TracingActivityData : BaseActivityData
 {
-    /// <summary>In the order of the menu.</summary>
-    public required IReadOnlyList<TracingCollectionGenericData> Collections { get; init; }
+    public required TracingActivityTheme Theme { get; init; }
+
+    public required TracingCollectionDatasetBase CollectionDataset { get; init; }
 
     /// <summary>Who is led over the letters.</summary>
     public required WumbleSkins WumbleSkin { get; init; }
 
+    public bool UsingLetterTheme => Theme == TracingActivityTheme.Letters;
+
+    /// <summary>Keys of the saved progress, in the order of the collection.</summary>
+    public IReadOnlyList<string> CollectionEntryNames => [.. CollectionDataset.BaseDataCollections.Select(collection => collection.CollectionName)];
+
+    public IReadOnlyList<TracingScrollMenuItemData> ScrollItemData => CollectionDataset.GetScrollData();
+
     public static TracingActivityData Letters() =>
-        Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, Palette.SkyShade, TracingCollections.Letters, WumbleSkins.LightningFluff);
+        Create(ActivityName.Tracing_Letters, "Write Letters", TracingActivityTheme.Letters, Palette.SkyShade, new TracingLetterCollectionDataset(), WumbleSkins.LightningFluff);
 
     public static TracingActivityData Numbers() =>
-        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, Palette.Tomato, TracingCollections.SingleNumbers, WumbleSkins.MidnightFluff);
+        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", TracingActivityTheme.Numbers1, Palette.Tomato, new TracingNumberCollectionDataset(1, 9), WumbleSkins.MidnightFluff);
 
     public static TracingActivityData BigNumbers() =>
-        Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, Palette.LeafShade, TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);
+        Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", TracingActivityTheme.Numbers2, Palette.LeafShade, new TracingNumberCollectionDataset(10, 20), WumbleSkins.SpaceFluff);
 
     private static TracingActivityData Create(
-        ActivityName name, string title, SkillCategoryName skill, Color color, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble)
+        ActivityName name, string title, TracingActivityTheme theme, Color color, TracingCollectionDatasetBase collections, WumbleSkins wumble)
     {
-        var hasNumbers = skill == SkillCategoryName.Math;
+        var hasLetters = theme == TracingActivityTheme.Letters;
         return new()
         {
             ActivityName = name,
             DisplayName = title,
             Scene = Scenes.Tracing,
             AccentColor = color,
-            SkillsCategory = skill,
-            Practises = hasNumbers ? "Writing numbers, stroke by stroke" : "Writing letters, stroke by stroke",
+            SkillsCategory = hasLetters ? SkillCategoryName.Letters : SkillCategoryName.Math,
+            Practises = hasLetters ? "Writing letters, stroke by stroke" : "Writing numbers, stroke by stroke",
             DifficultyDataset = new(new BaseDifficultyData()),
-            Collections = collections,
+            Theme = theme,
+            CollectionDataset = collections,
             WumbleSkin = wumble,
             AudioData = new()
             {
                 MixerSnapshot = MixerSnapshot.Default,
                 BackgroundMusic = SoundClip.Find("music/Crayon"),
-                TransitionInSound = SoundClip.Find(hasNumbers ? "sounds/shared/sting-numbers" : "sounds/shared/sting-letters"),
+                TransitionInSound = SoundClip.Find(hasLetters ? "sounds/shared/sting-letters" : "sounds/shared/sting-numbers"),
                 NarratorData = new TracingNarratorData(name),
             },
         };

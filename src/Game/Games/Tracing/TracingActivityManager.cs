@@ -9,9 +9,9 @@ namespace Activities.Tracing;
 /// </summary>
 public sealed class TracingActivityManager : BaseActivityController<TracingActivityData>, IOffersTouches, IReachesEnd
 {
-    private const string DropOffPressedNext = "Pressed Next";
-    private const string DropOffPressedPrevious = "Pressed Previous";
-    private const string DropOffPressedMenu = "Pressed Menu";
+    private const string AnalyticsDropOffPressedNext = "Pressed Next";
+    private const string AnalyticsDropOffPressedPrevious = "Pressed Previous";
+    private const string AnalyticsDropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
     private const float NumberCompletionDelay = 0.25f;
     private const float PartyDelay = 0.5f; // first one sees what was finished
@@ -25,7 +25,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private TracingCollectionGenericData current = null!;
     private IdleHint hint = null!;
-    private Routine? reward;
+    private Routine? completion; // of what was just finished
     private int collectionsCompletedCount;
     private int shownCount; // finished ones, on the bar
     private bool isRowFull; // by what was just finished
@@ -44,14 +44,12 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     public required RowParty Party { get; init; }
 
-    public required AnimatableWordController WordController { get; init; }
-
     /// <summary>None where letters are traced.</summary>
     public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
 
-    public required TracingLetterAmbienceSoundController LetterSoundController { get; init; }
+    public required TracingLetterAmbienceSoundController ActivityLetterSoundController { get; init; }
 
-    public required TracingNumberSoundController NumberSoundController { get; init; }
+    public required TracingNumberSoundController ActivityNumberSoundController { get; init; }
 
     /// <summary>The letter or number on the screen.</summary>
     public string CurrentCollectionName => current.CollectionName;
@@ -61,17 +59,20 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private TracingNarratorData? NarratorData => ActivityData!.AudioData.NarratorData as TracingNarratorData;
 
-    private IReadOnlyList<TracingCollectionGenericData> Collections => ActivityData!.Collections;
+    private IReadOnlyList<TracingCollectionGenericData> Collections => ActivityData!.CollectionDataset.BaseDataCollections;
 
     protected override void Initialize()
     {
         base.Initialize();
         if (CurrentDifficultyData == null)
             return;
-        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), [.. Collections.Select(collection => collection.CollectionName)]);
-        var hasFinishedAny = Collections.Any(IsCompleted);
-        var first = Find(ProgressSaver.GetLastOpenedCollection());
-        UIController.Initialize(ShowNextCollection, ShowPreviousCollection, ShowSelectionMenuPanel, hideArrowsInitially: !hasFinishedAny && first == Collections[0]);
+        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), ActivityData.CollectionEntryNames);
+        var first = TracingController.GetSplineCollection(ProgressSaver.GetLastOpenedCollection());
+        if (first == Collections[0] && !Collections.Any(IsCompleted))
+            UIController.HideArrowButtons(0);
+        UIController.OnNextCollectionButtonClick += ShowNextCollection;
+        UIController.OnPreviousCollectionButtonClick += ShowPreviousCollection;
+        UIController.OnSelectionMenuButtonClick += ShowSelectionMenuPanel;
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         hint = Node.Add(new IdleHint { Show = ShowWay, Remind = RemindOfWay });
         TracingController.DraggingObj.OnMissed += hint.NoteMistake;
@@ -121,7 +122,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             touches.Add(RobotTouch.Tap(ScrollMenuPanel.ClosePanelButton.Node));
             return;
         }
-        if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
+        if (TracingController.DraggingObj is not { IsWaiting: true, Spline: { } stroke } wumble)
             return;
         const float Step = 0.4f;
         List<Vector2> way = [];
@@ -130,7 +131,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         way.Add(OnScreen(1));
         touches.Add(RobotTouch.Trace(way, $"a stroke of {CurrentCollectionName}"));
 
-        Vector2 OnScreen(float t) => camera.WorldToScreen(TracingController.Node.ToWorld(stroke.At(t).WithZ(0)));
+        Vector2 OnScreen(float t) => camera.WorldToScreen(wumble.EvalPosWorld(stroke, t));
     }
 
     /// <summary>Whoever has just come sees at once how it is done.</summary>
@@ -145,23 +146,22 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private void ShowCollection(TracingCollectionGenericData collection, bool isAnnounced = true, Direction comesFrom = Direction.Right)
     {
         TrackDropOffPoint($"Started '{collection.CollectionName}'");
-        UIController.MakeRoom(false);
+        UIController.HideCollectionCompletionWord();
         current = collection;
         Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
-        TracingController.StartTracing(collection, StartReward);
+        TracingController.SetCollectionData(CurrentCollectionName);
+        TracingController.StartTracing(StartNextCollectionShowSequence);
         if (collection is TracingNumberCollectionData number)
         {
-            NumberSoundController.TryCancelActivation();
-            NumberSpineController?.SetUpNumber(number.NumberName, isInWater: number.Theme == TracingNumberTheme.Pool);
-            BackgroundController.SetBackground(number.Theme, comesFrom);
-            BackgroundController.Rest();
+            ActivityNumberSoundController.TryCancelActivation();
+            NumberSpineController?.SetUpNumber(number.NumberName, number.ActiveAnimation, isInWater: number.Theme == TracingNumberTheme.Pool);
+            BackgroundController.SetNumberBackground(number.Theme, comesFrom);
         }
         else if (collection is TracingLetterCollectionData letter)
         {
-            BackgroundController.SetBackground(letter.Theme, comesFrom);
-            BackgroundController.ActivateBackground();
-            LetterSoundController.PlaySound(letter.Theme);
+            BackgroundController.SetLetterBackground(letter.Theme, comesFrom);
+            ActivityLetterSoundController.PlaySound(letter.Theme);
         }
         if (isAnnounced)
             AnnounceCurrent(collection is TracingNumberCollectionData ? NumberNarrationDelay : LetterNarrationDelay);
@@ -175,50 +175,53 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             NarrationRequests.AnnounceLetterAlphabet(letter.LetterName, withDelay: true, delay);
     }
 
-    private void StartReward()
+    private void StartNextCollectionShowSequence()
     {
         isRowFull = !IsCompleted(current) && Bar.Row.All(other => other == current || IsCompleted(other));
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
         collectionsCompletedCount++;
-        BackgroundController.Prepare(ThemeOf(Find(ProgressSaver.GetNextItemName(CurrentCollectionName))));
+        BackgroundController.Prepare(ThemeOf(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName))));
         TrackTaps(levelCompleted: true);
         hint.IsEnabled = false;
-        reward = Run(Reward());
+        completion = Run(CompleteCollection());
     }
 
-    private IEnumerator<Wait?> Reward()
+    private IEnumerator<Wait?> CompleteCollection()
     {
         if (current is TracingNumberCollectionData number)
-            yield return Wait.For(LetDance(number));
+            yield return Wait.For(NumberCompletionCoroutine(number));
         else if (current is TracingLetterCollectionData letter)
             yield return Wait.Call(onComplete => ShowWord(letter, onComplete));
         while (ScrollMenuPanel.IsOpen)
             yield return null; // nothing new begins behind the child's back
-        reward = null;
+        ShowNextCollectionAfterCompletingVisuals();
+    }
+
+    private void ShowNextCollectionAfterCompletingVisuals()
+    {
+        completion = null;
         hint.IsEnabled = true;
         UIController.ShowArrowButtons();
-        ShowCollection(Find(ProgressSaver.GetNextItemName(CurrentCollectionName)));
+        ShowCollection(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName)));
     }
 
     private void ShowWord(TracingLetterCollectionData letter, Action onComplete)
     {
-        TracingController.MoveAside(WordController.Picture.Node.WorldPosition);
+        TracingController.MoveAside(UIController.WordController.Picture.Node.WorldPosition);
         BackgroundController.MakeRoom();
-        UIController.MakeRoom(true);
         if (isRowFull)
             Party.Begin(current, PartyDelay, WordPartySeconds);
-        WordController.AnimateWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
+        UIController.ShowWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
     }
 
     private void CollectCard()
     {
-        TracingController.Hide();
-        UIController.TakeCard();
+        TracingController.SetTracingVisualVisibility(false);
         Bar.Celebrate(current);
         UpdateProgress();
     }
 
-    private IEnumerator<Wait?> LetDance(TracingNumberCollectionData number)
+    private IEnumerator<Wait?> NumberCompletionCoroutine(TracingNumberCollectionData number)
     {
         NarrationRequests.StopCurrentNarration();
         Bar.Celebrate(current);
@@ -233,43 +236,41 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
         if (isRowFull)
             Party.Begin(current, PartyDelay, NumberActivationDuration);
-        NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
+        ActivityNumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Wait.Seconds(NumberCompletionDelay);
-        BackgroundController.ActivateBackground();
+        BackgroundController.TryActivateBackground();
         yield return Wait.Seconds(NumberActivationDuration);
     }
 
     /// <summary>Another letter was chosen: what was said and shown about the last one ends.</summary>
-    private void CancelReward()
+    private void CancelCollectionCompletionVisuals()
     {
-        reward?.Stop();
-        reward = null;
+        completion?.Stop();
+        completion = null;
         hint.IsEnabled = true;
         UpdateProgress();
         Party.End();
-        WordController.HideWord();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
     }
 
-    private void ShowNextCollection() => Leaf(DropOffPressedNext, ScrollMenuPanel.GetNextScrollItemName(CurrentCollectionName), Direction.Right);
+    private void ShowNextCollection() => Leaf(AnalyticsDropOffPressedNext, ScrollMenuPanel.GetNextScrollItemName(CurrentCollectionName), Direction.Right);
 
-    private void ShowPreviousCollection() => Leaf(DropOffPressedPrevious, ScrollMenuPanel.GetPreviousScrollItemName(CurrentCollectionName), Direction.Left);
+    private void ShowPreviousCollection() => Leaf(AnalyticsDropOffPressedPrevious, ScrollMenuPanel.GetPreviousScrollItemName(CurrentCollectionName), Direction.Left);
 
     private void Leaf(string dropOffPoint, string name, Direction comesFrom)
     {
         TrackDropOffPoint(dropOffPoint);
-        CancelReward();
-        ShowCollection(Find(name), comesFrom: comesFrom);
+        CancelCollectionCompletionVisuals();
+        ShowCollection(TracingController.GetSplineCollection(name), comesFrom: comesFrom);
     }
 
     private void ShowSelectionMenuPanel()
     {
-        TrackDropOffPoint(DropOffPressedMenu);
-        TracingController.IsPaused = true;
+        TrackDropOffPoint(AnalyticsDropOffPressedMenu);
+        TracingController.PauseTracing();
         hint.IsEnabled = false;
         UIController.HideArrowButtons();
-        UIController.SetCollectionSelectionButtonVisibility(false);
         ScrollMenuPanel.ShowPanel(CurrentCollectionName);
     }
 
@@ -278,15 +279,15 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         AfterHidingSelectionMenuPanel();
         if (name == CurrentCollectionName)
             return;
-        CancelReward();
-        var chosen = Find(name);
+        CancelCollectionCompletionVisuals();
+        var chosen = TracingController.GetSplineCollection(name);
         ShowCollection(chosen, comesFrom: IndexOf(chosen) < IndexOf(current) ? Direction.Left : Direction.Right);
     }
 
     private void AfterHidingSelectionMenuPanel()
     {
-        TracingController.IsPaused = false;
-        hint.IsEnabled = reward == null;
+        TracingController.UnpauseTracing();
+        hint.IsEnabled = completion == null;
         UIController.SetCollectionSelectionButtonVisibility(true);
         UIController.ShowArrowButtons();
     }
@@ -294,18 +295,13 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>A hand goes all that is left of the stroke.</summary>
     private IHintHandController? ShowWay()
     {
-        if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
+        if (TracingController.DraggingObj is not { IsWaiting: true, Spline: { } stroke } wumble)
             return null;
-        var hand = HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => InWorld(Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
+        var hand = HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => wumble.EvalPosWorld(stroke, Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
         if (hand != null)
             TracingController.LightWay(hand);
         return hand;
-
-        Vector3 InWorld(float t) => TracingController.Node.ToWorld(stroke.At(t).WithZ(0));
     }
-
-    /// <summary>A name that was saved long ago may be gone; then it is the first one.</summary>
-    private TracingCollectionGenericData Find(string? name) => Collections.FirstOrDefault(collection => collection.CollectionName == name) ?? Collections[0];
 
     private static Enum ThemeOf(TracingCollectionGenericData collection) => collection switch
     {

@@ -79,8 +79,8 @@ public sealed class TracingBar : Component
         field.IsWon = isWon;
         foreach (var letter in field.Node.Children.ToList())
             letter.Destroy();
-        var parts = TracingPartData.Write(field.Collection.Text);
-        var width = parts.SelectMany(part => part.Strokes).Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Width;
+        var parts = field.Collection.TracingParts;
+        var width = SplineData.BoundsOf(parts.SelectMany(part => part.Strokes)).Width;
         var height = field.Collection.Text.Length > 1 ? PairHeight : LetterHeight;
         var size = MathF.Min(height / TracingPartData.CapHeight, LetterRoom * field.Node.Rect!.SizeDelta.X / (width + open[0].Width));
         foreach (var part in parts)

@@ -24,15 +24,15 @@ public sealed class TracingController : Component
     ];
 
     // The finished letter stands at the left, with the Wumble between it and its word.
-    private const float AsideX = -5.42f;
-    private const float AsideScale = 0.92f;
-    private const float AsideWidth = 6.2f; // the widest letters shrink, or they would cover the arrow that leads back
+    private const float AsideX = -4.9f;
+    private const float AsideScale = 0.8f;
+    private const float AsideWidth = 5.3f; // the widest letters shrink, or they would cover the arrow that leads back
     private const float AsideSeconds = 0.4f;
     private const float HolderScale = 0.6f / 0.34f;
     private const float HolderFeetBelow = 1.5f;
     private const float HolderLands = 0.3f;
 
-    private static readonly Vector2 besideLetter = new(-1.1f, -2.92f);
+    private static readonly Vector2 besideLetter = new(-0.96f, -2.96f);
 
     private readonly List<TracingStrokeController> strokeControllers = [];
     private readonly List<SpriteRenderer> shadows = [];
@@ -40,10 +40,17 @@ public sealed class TracingController : Component
     private Action? onTracingCompleted;
     private int currentStrokeIndex;
     private Vector3 home;
-    private Tween scaling;
+    private Tween pulseTweenSequence;
     private Tween moving;
 
     public required SplineDraggingObject DraggingObj { get; init; }
+
+    public required TracingCollectionDatasetBase SplineDataSet { get; init; }
+
+    /// <summary>In the order of tracing.</summary>
+    public IReadOnlyList<TracingStrokeController> StrokeControllers => strokeControllers;
+
+    public bool CurrentStrokeIsFinal => currentStrokeIndex == strokeControllers.Count - 1;
 
     /// <summary>There are more to come.</summary>
     public event Action? OnStrokeCompleted;
@@ -51,31 +58,70 @@ public sealed class TracingController : Component
     /// <summary>Presses that took hold of the Wumble, over all finished strokes.</summary>
     public int TapCountForCompletedTracing { get; private set; }
 
-    public bool IsPaused
+    /// <summary>A name that was saved long ago may be gone; then it is the first one.</summary>
+    public TracingCollectionGenericData GetSplineCollection(string? name) =>
+        SplineDataSet.BaseDataCollections.FirstOrDefault(collection => collection.CollectionName == name) ?? SplineDataSet.BaseDataCollections[0];
+
+    /// <summary>Lays it out.</summary>
+    public void SetCollectionData(string name)
     {
-        set => DraggingObj.IsPaused = value;
+        letter?.Destroy();
+        strokeControllers.Clear();
+        shadows.Clear();
+        TapCountForCompletedTracing = 0;
+        letter = Node.Add(name);
+        foreach (var part in GetSplineCollection(name).TracingParts)
+        {
+            var bounds = part.Bounds;
+            shadows.Add(letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(bounds.Width + PenWidth, ShadowHeight), Order = -1 }));
+            letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
+            foreach (var stroke in part.Strokes)
+                strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));
+        }
+        letter.Wake();
+        CancelTracingCompletedVisuals();
+        SetTracingVisualVisibility(true);
     }
 
-    public void StartTracing(TracingCollectionGenericData collection, Action onTracingCompleted)
+    public void StartTracing(Action onTracingCompleted)
     {
         this.onTracingCompleted = onTracingCompleted;
-        TapCountForCompletedTracing = 0;
-        SetCollectionData(collection);
-        currentStrokeIndex = -1;
-        StartNextStroke();
-        moving.Stop();
-        Node.Position = home;
-        Node.Scale = Vector3.Zero;
-        Node.ScaleTo(1, PopSeconds, Ease.OutBack).Play(ref scaling);
+        StartStroke(0);
     }
 
-    /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and looks there.</summary>
+    public void PauseTracing() => DraggingObj.PauseTracing(true);
+
+    public void UnpauseTracing() => DraggingObj.PauseTracing(false);
+
+    /// <summary>It pops up, or shrinks away with its Wumble.</summary>
+    public void SetTracingVisualVisibility(bool visible)
+    {
+        if (visible)
+        {
+            Node.Scale = Vector3.Zero;
+            Node.ScaleTo(1, PopSeconds, Ease.OutBack).Play(ref pulseTweenSequence);
+            return;
+        }
+        DraggingObj.Rest();
+        FadeShadows();
+        Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref pulseTweenSequence);
+    }
+
+    /// <summary>Back from where its reward took it.</summary>
+    public void CancelTracingCompletedVisuals()
+    {
+        pulseTweenSequence.Stop();
+        moving.Stop();
+        Node.Position = home;
+    }
+
+    /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and points there.</summary>
     public void MoveAside(Vector3 attraction)
     {
-        var width = strokeControllers.Select(stroke => stroke.SplineData.Bounds).Aggregate((all, next) => all.Union(next)).Width + PenWidth;
+        var width = SplineData.BoundsOf(strokeControllers.Select(stroke => stroke.SplineData)).Width + PenWidth;
         var scale = MathF.Min(AsideScale, AsideWidth / width);
         Node.MoveXTo(AsideX, AsideSeconds, Ease.OutBack).Play(ref moving);
-        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(scale, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
+        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(scale, SwellSeconds, Ease.InOutSine)).Play(ref pulseTweenSequence);
         var seat = (besideLetter - new Vector2(AsideX, Node.Y)) / scale;
         DraggingObj.Watch(attraction, seat, HolderScale / scale);
         var feet = new Vector3(seat.X, seat.Y - HolderFeetBelow / scale, 0);
@@ -93,34 +139,10 @@ public sealed class TracingController : Component
         DraggingObj.Rest();
         FadeShadows();
         Node.MoveTo(place with { Z = Node.Z }, seconds, Ease.InSine).Play(ref moving);
-        Node.ScaleTo(size, seconds, Ease.InSine).Play(ref scaling, () => Node.Scale = Vector3.Zero);
-    }
-
-    public void Hide()
-    {
-        DraggingObj.Rest();
-        FadeShadows();
-        Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref scaling);
+        Node.ScaleTo(size, seconds, Ease.InSine).Play(ref pulseTweenSequence, () => Node.Scale = Vector3.Zero);
     }
 
     protected override void OnCreated() => home = Node.Position;
-
-    private void SetCollectionData(TracingCollectionGenericData collection)
-    {
-        letter?.Destroy();
-        strokeControllers.Clear();
-        shadows.Clear();
-        letter = Node.Add(collection.CollectionName);
-        foreach (var part in TracingPartData.Write(collection.Text))
-        {
-            var bounds = part.Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next));
-            shadows.Add(letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(bounds.Width + PenWidth, ShadowHeight), Order = -1 }));
-            letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
-            foreach (var stroke in part.Strokes)
-                strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));
-        }
-        letter.Wake();
-    }
 
     /// <summary>They belong to the ground, and don't fly along.</summary>
     private void FadeShadows()
@@ -129,28 +151,32 @@ public sealed class TracingController : Component
             shadow.FadeTo(0, ShadowSeconds, Ease.OutSine).Play();
     }
 
-    private void StartNextStroke()
+    private void StartStroke(int index)
     {
-        currentStrokeIndex++;
-        var stroke = strokeControllers[currentStrokeIndex];
-        stroke.RevealHintLine();
-        DraggingObj.StartTracingStroke(stroke, currentStrokeIndex == 0, currentStrokeIndex == strokeControllers.Count - 1, CompleteStroke);
+        currentStrokeIndex = index;
+        strokeControllers[index].RevealHintLine();
+        DraggingObj.StartTracingStroke(strokeControllers[index], index == 0, CurrentStrokeIsFinal, SetTracingStrokeCompleted);
     }
 
-    private void CompleteStroke()
+    private void SetTracingStrokeCompleted()
     {
         var stroke = strokeControllers[currentStrokeIndex];
         stroke.ClearVisuals();
-        ParticlesPlayer.PlayParticlesSimple(TracingEffects.StrokeStars, Node.ToWorld(stroke.SplineData.At(1).WithZ(0)));
+        ParticlesPlayer.PlayParticlesSimple(TracingEffects.StrokeStars, DraggingObj.EvalPosWorld(stroke.SplineData, 1));
         TapCountForCompletedTracing += DraggingObj.TapCount;
-        if (currentStrokeIndex < strokeControllers.Count - 1)
+        if (CurrentStrokeIsFinal)
         {
-            AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/StrokeComplete"));
-            OnStrokeCompleted?.Invoke();
-            StartNextStroke();
+            SetCollectionTracingCompleted();
             return;
         }
-        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(1, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/StrokeComplete"));
+        OnStrokeCompleted?.Invoke();
+        StartStroke(currentStrokeIndex + 1);
+    }
+
+    private void SetCollectionTracingCompleted()
+    {
+        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(1, SwellSeconds, Ease.InOutSine)).Play(ref pulseTweenSequence);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition);
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.LetterSparkles, Node.WorldPosition);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);

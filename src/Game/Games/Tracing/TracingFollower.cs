@@ -21,7 +21,7 @@ public static class TracingFollower
         var trail = node.Add("Trail").Add(new ParticleSystem { Effect = TracingEffects.Trail, PlaysOnStart = false, Order = Order + 1 });
         return node.Add(new SplineDraggingObject
         {
-            Animator = figure.Add(new SplineDraggingObjectAnimator
+            ObjectAnimator = figure.Add(new SplineDraggingObjectAnimator
             {
                 Wumble = figure.AddWumble("Wumble", skin, new(0, -FeetBelow, 0), Height, Order + 2),
                 Rubber = figure.Add("Rubber").Add(new RubberRing { Usual = ring, Order = Order }),

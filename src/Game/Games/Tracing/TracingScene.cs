@@ -9,16 +9,15 @@ public static class TracingScene
         var camera = scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
         var frame = new ActivityFrame(camera, BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
         var data = PersistentActivityData.TryConvertCurrentActivityData(out TracingActivityData? chosen) ? chosen : TracingActivityData.Letters();
-        var hasNumbers = data.Collections[0] is TracingNumberCollectionData;
         var progress = scene.Add("Progress").Add(new MenuDrivenActivityProgressSaver());
         var letter = scene.Add("Letter", letterPlace);
         var ground = scene.Add("Ground", new(0, 0, 40));
         scene.Add("Later").Add(WhatComesLater(data));
         ground.Add(new BoxCollider { Size = new(40, 20) });
         var floor = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, PointerDownParticles = Effects.Sparkle, ClickSound = GenericSoundName.None });
-        var ui = TracingUI.Add(frame.UI);
-        var bar = TracingBar.Add(ui.ProgressBar, data.Collections, collection => progress.IsCollectionCompleted(collection.CollectionName));
         var follower = TracingFollower.Add(letter, data.WumbleSkin);
+        var ui = TracingUI.Add(frame.UI, scene, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike);
+        var bar = TracingBar.Add(ui.ProgressBar, data.CollectionDataset.BaseDataCollections, collection => progress.IsCollectionCompleted(collection.CollectionName));
         scene.Add("Activity").Add(new TracingActivityManager
         {
             Frame = frame,
@@ -27,33 +26,47 @@ public static class TracingScene
             UIController = ui,
             Bar = bar,
             Party = scene.Add("Party").Add(new RowParty { Bar = bar }),
-            TracingController = letter.Add(new TracingController { DraggingObj = follower }),
-            ScrollMenuPanel = TracingScrollMenuPanelController.Add(scene, data.Collections, progress),
+            TracingController = letter.Add(new TracingController { DraggingObj = follower, SplineDataSet = data.CollectionDataset }),
+            ScrollMenuPanel = TracingScrollMenuPanelController.Add(scene, data.ScrollItemData, progress),
             BackgroundController = ground.Add(new TracingBackgroundController
             {
                 ClickCounter = ground.Add(new SpriteTapCounter()),
-                Places = hasNumbers ? TracingPlaces.AddForNumbers(ground) : TracingPlaces.AddForLetters(ground),
+                Places = [.. AddPlaces(ground, data)],
             }),
-            WordController = AnimatableWordController.Add(scene, follower.Animator.Wumble, ui.SelectionMenuButton.Node, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike),
-            NumberSpineController = hasNumbers ? scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene), Floor = floor }) : null,
-            LetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
-            NumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
+            NumberSpineController = data.UsingLetterTheme ? null : scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene), Floor = floor }),
+            ActivityLetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
+            ActivityNumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
         });
     }
 
-    private static LaterPictures WhatComesLater(TracingActivityData data) => new()
+    /// <summary>One for each theme that a letter or number of this card has.</summary>
+    private static IEnumerable<TracingBackground> AddPlaces(Node ground, TracingActivityData data)
     {
-        Sprites =
-        [
-            .. data.Collections.OfType<TracingLetterCollectionData>().Select(letter => (Sprite)letter.WordData.Picture),
-            .. data.Collections.OfType<TracingLetterCollectionData>().Select(letter => FillColor.Of(letter.Text[0]).Card).OfType<DrawingName>().Distinct().Select(card => (Sprite)card),
-            .. data.Collections.OfType<TracingNumberCollectionData>().SelectMany(number => number.Text).Distinct().SelectMany(digit => NumberFigure.Pictures(digit - '0')),
-            .. TracingScrollMenuItem.Pictures,
-        ],
-        Effects =
-        [
-            Effects.Confetti, Effects.Dust, TracingEffects.StrokeStars, TracingEffects.LetterSparkles, TracingEffects.Notes,
-            .. data.Collections.OfType<TracingLetterCollectionData>().Select(letter => letter.WordData.Act.Effect).Distinct(),
-        ],
-    };
+        if (data.UsingLetterTheme)
+            return TracingLetterBackgroundDataset.Themes.Select(theme => TracingBackground.Add(ground, theme.Theme, theme.Ground, theme.Furnish));
+        var numbers = data.CollectionDataset.BaseDataCollections.OfType<TracingNumberCollectionData>();
+        return numbers.Select(number => number.Theme).Distinct().Select(TracingNumbersBackgroundDataset.GetBackgroundData)
+            .Select(theme => TracingBackground.Add(ground, theme.BackgroundTheme, theme.Ground, theme.Furnish));
+    }
+
+    private static LaterPictures WhatComesLater(TracingActivityData data)
+    {
+        var letters = data.CollectionDataset.BaseDataCollections.OfType<TracingLetterCollectionData>().ToList();
+        var digits = data.CollectionDataset.BaseDataCollections.OfType<TracingNumberCollectionData>().SelectMany(number => number.Text).Distinct();
+        return new()
+        {
+            Sprites =
+            [
+                .. letters.Select(letter => (Sprite)letter.WordData.Picture),
+                .. letters.Select(letter => FillColor.Of(letter.Text[0]).Card).OfType<DrawingName>().Distinct().Select(card => (Sprite)card),
+                .. data.UsingLetterTheme ? [] : NumberFigure.Pictures(digits),
+                .. TracingScrollMenuItem.Pictures,
+            ],
+            Effects =
+            [
+                Effects.Confetti, Effects.Dust, TracingEffects.StrokeStars, TracingEffects.LetterSparkles, TracingEffects.Notes,
+                .. letters.Select(letter => letter.WordData.Act.Effect).Distinct(),
+            ],
+        };
+    }
 }

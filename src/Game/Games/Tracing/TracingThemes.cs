@@ -1,5 +1,13 @@
 namespace Activities.Tracing;
 
+/// <summary>What is written.</summary>
+public enum TracingActivityTheme
+{
+    Letters = 0,
+    Numbers1 = 1,
+    Numbers2 = 2,
+}
+
 /// <summary>The grounds on which letters stand.</summary>
 public enum TracingLetterTheme
 {

@@ -3,10 +3,8 @@ namespace Activities.Tracing;
 /// <summary>The buttons that this game adds to the usual ones: back and forth, and the collection.</summary>
 public sealed class TracingUI : Component
 {
-    public const float FadeDuration = 0.2f;
+    private const float DefaultButtonsFadeDuration = 0.2f;
     private const float ArrowPlace = 112;
-    private const float ArrowAside = 57;
-    private const float ArrowAsideScale = 0.7f;
 
     public required AnimatableButton NextCollectionButton { get; init; }
 
@@ -16,80 +14,89 @@ public sealed class TracingUI : Component
 
     public required Node ProgressBar { get; init; }
 
+    public required AnimatableWordController WordController { get; init; }
+
+    public event Action? OnNextCollectionButtonClick;
+
+    public event Action? OnPreviousCollectionButtonClick;
+
+    public event Action? OnSelectionMenuButtonClick;
+
     public int ArrowClickCount { get; private set; }
 
     public int SelectionClickCount { get; private set; }
 
     /// <summary>This game has neither levels nor a reason to start over: the collection takes that place.</summary>
-    public static TracingUI Add(BaseActivityUI usual)
+    public static TracingUI Add(BaseActivityUI usual, Node scene, SoundClip? wordLike)
     {
         usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
+        var collection = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1));
         return usual.Node.Add(new TracingUI
         {
             ProgressBar = usual.ProgressBarObject!,
-            SelectionMenuButton = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1)),
+            SelectionMenuButton = collection,
             PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(ArrowPlace, -20), new(0, 0.5f)),
             NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-ArrowPlace, -20), new(1, 0.5f)),
+            WordController = AnimatableWordController.Add(scene, collection.Node, wordLike),
         });
-    }
-
-    public void Initialize(Action onNext, Action onPrevious, Action onSelection, bool hideArrowsInitially)
-    {
-        NextCollectionButton.OnClick += () => ArrowClickCount++;
-        NextCollectionButton.OnClick += onNext;
-        PreviousCollectionButton.OnClick += () => ArrowClickCount++;
-        PreviousCollectionButton.OnClick += onPrevious;
-        SelectionMenuButton.OnClick += () => SelectionClickCount++;
-        SelectionMenuButton.OnClick += onSelection;
-        if (hideArrowsInitially)
-            HideArrowButtons(0);
     }
 
     public void ShowArrowButtons()
     {
-        foreach (var arrow in (AnimatableButton[])[NextCollectionButton, PreviousCollectionButton])
-        {
-            arrow.IsInteractive = true;
-            arrow.Show(FadeDuration, ease: Ease.OutBack);
-        }
+        SetArrowButtonsInteractive(true);
+        NextCollectionButton.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
+        PreviousCollectionButton.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
     }
 
-    public void HideArrowButtons(float duration = FadeDuration)
+    public void HideArrowButtons(float duration = DefaultButtonsFadeDuration)
     {
-        foreach (var arrow in (AnimatableButton[])[NextCollectionButton, PreviousCollectionButton])
-        {
-            arrow.IsInteractive = false;
-            arrow.Hide(duration, Ease.OutSine);
-        }
+        SetArrowButtonsInteractive(false);
+        NextCollectionButton.Hide(duration, Ease.OutSine);
+        PreviousCollectionButton.Hide(duration, Ease.OutSine);
     }
 
-    /// <summary>For a card: the arrows draw back, and lead on all the same.</summary>
-    public void MakeRoom(bool isNeeded)
-    {
-        var place = isNeeded ? ArrowAside : ArrowPlace;
-        foreach (var (arrow, side) in ((AnimatableButton, int)[])[(PreviousCollectionButton, 1), (NextCollectionButton, -1)])
-        {
-            arrow.Node.Rect!.Offset = arrow.Node.Rect.Offset with { X = side * place };
-            arrow.InitScale = new(isNeeded ? ArrowAsideScale : 1);
-            if (arrow.IsInteractive)
-                arrow.ScaleToInit(Ease.OutSine);
-        }
-    }
+    public void SetArrowButtonsInteractive(bool interactive) => NextCollectionButton.IsInteractive = PreviousCollectionButton.IsInteractive = interactive;
 
-    /// <summary>The card has flown into the collection.</summary>
-    public void TakeCard()
-    {
-        SelectionMenuButton.Pulsate(1.2f, 2, FadeDuration);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), SelectionMenuButton.Node.WorldPosition, SelectionMenuButton.Node.GetAbove<Canvas>()!.Node);
-    }
+    /// <param name="onWordGone">Its card has flown into the collection.</param>
+    public void ShowWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete) =>
+        WordController.AnimateWord(wordData, letter, (Action)TakeCard + onWordGone, onVisualsComplete);
+
+    public void HideCollectionCompletionWord() => WordController.HideWord();
 
     public void SetCollectionSelectionButtonVisibility(bool active)
     {
         SelectionMenuButton.IsInteractive = active;
         if (active)
-            SelectionMenuButton.Show(FadeDuration, ease: Ease.OutBack);
+            SelectionMenuButton.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
         else
-            SelectionMenuButton.Hide(FadeDuration, Ease.OutSine);
+            SelectionMenuButton.Hide(DefaultButtonsFadeDuration, Ease.OutSine);
+    }
+
+    protected override void OnCreated()
+    {
+        NextCollectionButton.OnClick += () =>
+        {
+            ArrowClickCount++;
+            OnNextCollectionButtonClick?.Invoke();
+        };
+        PreviousCollectionButton.OnClick += () =>
+        {
+            ArrowClickCount++;
+            OnPreviousCollectionButtonClick?.Invoke();
+        };
+        SelectionMenuButton.OnClick += () =>
+        {
+            SelectionClickCount++;
+            SetCollectionSelectionButtonVisibility(false);
+            OnSelectionMenuButtonClick?.Invoke();
+        };
+    }
+
+    /// <summary>The card has flown into the collection.</summary>
+    private void TakeCard()
+    {
+        SelectionMenuButton.Pulsate(1.2f, 2, DefaultButtonsFadeDuration);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), SelectionMenuButton.Node.WorldPosition, SelectionMenuButton.Node.GetAbove<Canvas>()!.Node);
     }
 
     private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float size, Vector2 at, Vector2 anchor)

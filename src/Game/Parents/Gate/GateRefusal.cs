@@ -3,16 +3,17 @@ using MVC_PortraitNavigation.Base;
 namespace Subscription.ParentalGate;
 
 /// <summary>
-/// What a wrong year looks like. Who only mistyped must see that it was heard, and a child that somebody else can help.
+/// What a wrong year looks like. Who only mistyped must see that it was heard, and that the keys are done.
 /// </summary>
 public sealed class GateRefusal : Component
 {
-    private const string Refused = "Oops, that's not it.\nPlease ask a grown-up.";
+    private const string Refused = "Oops, that's not it.\nOpen it again to try once more.";
     private const float ShakeWay = 18;
     private const float ShakeSeconds = 0.4f;
     private const float LockAngle = 9;
     private const float PeekSeconds = 0.35f;
     private const float DuckDepth = 240;
+    private const float PaleKeys = 0.35f;
 
     private readonly List<Tween> tweens = [];
 
@@ -24,6 +25,8 @@ public sealed class GateRefusal : Component
     public required Node Lock { get; init; }
 
     public required Node Boxes { get; init; }
+
+    public required UiGroup Keys { get; init; }
 
     public required ParentalGateInputDisplayController Display { get; init; }
 
@@ -40,6 +43,7 @@ public sealed class GateRefusal : Component
     {
         (Words.Text, Words.Color) = (Refused, Palette.PlumShade);
         Display.ShowRefused(true);
+        Keys.Alpha = PaleKeys;
         Guest.Active = true;
         Guest.Y = -DuckDepth;
         tweens.Add(Boxes.PunchPosition(new(ShakeWay, 0, 0), ShakeSeconds, 6).Play(unscaled: true));
@@ -56,6 +60,7 @@ public sealed class GateRefusal : Component
         tweens.Clear();
         (Words.Text, Words.Color) = (Question, ButtonColor.SoftInk);
         Display.ShowRefused(false);
+        Keys.Alpha = 1;
         Guest.Active = false;
         Boxes.X = 0;
         Lock.Angle = 0;

@@ -40,6 +40,7 @@ public static class ParentalGateTemplates
         var boxes = text.AddUi("Boxes", new(640, 160), new(0, -204));
         var display = new ParentalGateInputDisplayController([.. Enumerable.Range(0, 4).Select(i => AddBox(boxes, new(-204 + i * 136, 0)))]);
 
+        var pad = holder.AddUi("Keys", new(600, 760), keys);
         var digits = new List<AnimatableButton>();
         var popup = canvas.Add(new SubscriptionParentalGatePopup
         {
@@ -49,9 +50,9 @@ public static class ParentalGateTemplates
             BackgroundOverlay = background,
             InputDisplayController = display,
             DigitKeys = digits,
-            Refusal = canvas.Add(new GateRefusal { Words = words, Lock = padlock, Question = Question, Boxes = boxes, Display = display, Guest = guest, Paws = paws }),
+            Refusal = canvas.Add(new GateRefusal { Words = words, Lock = padlock, Question = Question, Boxes = boxes, Keys = pad.Add(new UiGroup { FadesAsOne = true }), Display = display, Guest = guest, Paws = paws }),
         });
-        AddKeys(holder.AddUi("Keys", new(600, 760), keys), popup, digits, keySize);
+        AddKeys(pad, popup, digits, keySize);
         var close = holder.AddRoundButton("Close", Art.Ui.ButtonClose, 124, new(-34, -34), Vector2.One).PressedBy(Key.Escape);
         close.OnClick += popup.Close;
         return popup;

@@ -5,12 +5,14 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 {
     private const int YearLength = 4;
     private const float RefusalSeconds = 2.2f;
-    private const float QuietAfterRefusal = 1;
+    private const float QuietSeconds = 1;
 
     private int currentYear;
     private string inputYear = "";
     private float refusalLeft;
     private bool isRefusing;
+    private float quietLeft;
+    private int strayDigits;
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
 
@@ -28,9 +30,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
     /// <summary>Those who wait for this showing.</summary>
     public event Action<bool>? OnCompleted;
 
-    // Who mistyped goes on typing: what lies below must not take that for an answer.
-    protected override float QuietSeconds => isRefusing ? QuietAfterRefusal : 0;
-
     public override void Initialize()
     {
         base.Initialize();
@@ -43,12 +42,14 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 
     public override void Show()
     {
+        EndRefusal(); // who was refused may ask again at once
         if (IsClosing)
         {
             OnClosed += ShowAgain;
             return;
         }
-        EndRefusal(); // who was refused may ask again at once
+        if (quietLeft > 0)
+            Hide();
         ShowInput("");
         base.Show();
         BackgroundOverlay.EnableOverlay(DURATION_SECONDS);
@@ -62,7 +63,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         OnCompleted = null;
         refusalLeft = 0;
         BackgroundOverlay.DisableOverlay(DURATION_SECONDS);
-        BackgroundOverlay.IsRaycastTarget = isRefusing;
         base.Close();
     }
 
@@ -87,18 +87,48 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 
     protected override void OnStep()
     {
-        if (refusalLeft <= 0)
-            return;
-        refusalLeft -= Time.UnscaledDelta;
-        if (refusalLeft <= 0)
+        if (refusalLeft > 0 && (refusalLeft -= Time.UnscaledDelta) <= 0)
             Close();
+        if (quietLeft > 0)
+            StepQuiet();
+    }
+
+    // Who mistyped often types the whole year again, and what lies below must not take that for an answer.
+    protected override void Hide()
+    {
+        (quietLeft, strayDigits) = (isRefusing ? QuietSeconds : 0, 0);
+        isRefusing = false;
+        if (quietLeft == 0)
+            base.Hide();
+    }
+
+    private void StepQuiet()
+    {
+        foreach (var touch in Session.Input.Touches)
+        {
+            if (touch.Phase == TouchPhase.Began)
+                NoteStrayDigit();
+        }
+        quietLeft -= Time.UnscaledDelta;
+        if (quietLeft <= 0)
+            Hide();
+    }
+
+    private void NoteStrayDigit()
+    {
+        if (strayDigits++ < YearLength)
+            quietLeft = QuietSeconds;
     }
 
     private void Type(string text)
     {
         foreach (var letter in text)
         {
-            if (char.IsAsciiDigit(letter) && IsInteractive && !IsClosing)
+            if (!char.IsAsciiDigit(letter))
+                continue;
+            if (quietLeft > 0)
+                NoteStrayDigit();
+            else if (IsInteractive && !IsClosing)
                 DigitKeys[letter - '0'].Click();
         }
     }

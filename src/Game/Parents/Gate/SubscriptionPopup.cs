@@ -34,9 +34,6 @@ public class SubscriptionPopup : Component
 
     protected bool IsClosing => fadeTween.IsRunning;
 
-    /// <summary>How long after its way out it still takes all touches.</summary>
-    protected virtual float QuietSeconds => 0;
-
     protected bool IsInteractive
     {
         get => RootCanvasGroup.IsInteractable;
@@ -70,12 +67,14 @@ public class SubscriptionPopup : Component
         if (!FullyOpened || IsClosing)
             return;
         IsInteractive = false;
-        var fade = NodeMotions.Between(this, DURATION_SECONDS, Ease.InOutSine, () => RootCanvasGroup.Alpha, 0, value => RootCanvasGroup.Alpha = value);
-        fadeTween = Motion.Sequence(fade, Motion.Pause(QuietSeconds)).Play(() =>
-        {
-            FullyOpened = false;
-            Node.Active = false;
-            OnClosed?.Invoke();
-        }, unscaled: true);
+        fadeTween = NodeMotions.Between(this, DURATION_SECONDS, Ease.InOutSine, () => RootCanvasGroup.Alpha, 0, value => RootCanvasGroup.Alpha = value).Play(Hide, unscaled: true);
+    }
+
+    /// <summary>At the end of its way out. Until then it takes the touches that fall on it.</summary>
+    protected virtual void Hide()
+    {
+        FullyOpened = false;
+        Node.Active = false;
+        OnClosed?.Invoke();
     }
 }

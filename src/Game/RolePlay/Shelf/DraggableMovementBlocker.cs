@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Keeps a draggable thing within bounds, also on a line. They count from where it lies at first; left out, there are none.</summary>
-public sealed class DraggableMovementBlocker : Component
+public sealed class DraggableMovementBlocker : DraggableMovementBlockerBase
 {
     private Vector2 initialPosition;
 
@@ -13,13 +13,9 @@ public sealed class DraggableMovementBlocker : Component
 
     public float Up { get; init; } = float.PositiveInfinity;
 
-    protected override void OnStarted()
-    {
-        initialPosition = Node.WorldPosition.XY();
-        Get<DraggableObject>()!.OnDragMoved += Block;
-    }
+    protected override void OnStarted() => initialPosition = Node.WorldPosition.XY();
 
-    private void Block(float way)
+    protected override void DraggableMoved(float movementDelta)
     {
         var place = Node.WorldPosition;
         Node.WorldPosition = new(

@@ -93,6 +93,8 @@ public static class FileWrapper
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or NotSupportedException
             or ArgumentException or InvalidOperationException)
         {
+            if (exception is NotSupportedException) // the code tells nobody that a type has to be listed
+                Log.Error(exception.Message);
             return (FileTaskCode.Error, "");
         }
     }

@@ -21,7 +21,9 @@ public static class SdkJson
     /// <exception cref="JsonException">The text isn't JSON or doesn't fit.</exception>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize(text, TypeOf<T>());
 
-    private static JsonTypeInfo<T> TypeOf<T>() => (JsonTypeInfo<T>)options.GetTypeInfo(typeof(T));
+    private static JsonTypeInfo<T> TypeOf<T>() => options.TryGetTypeInfo(typeof(T), out var type)
+        ? (JsonTypeInfo<T>)type
+        : throw new NotSupportedException($"{typeof(T)} can't be written as JSON or read from it. List it in {nameof(SdkJsonTypes)}.");
 
     // A server's null is as good as a missing member.
     private static void KeepDefaults(JsonTypeInfo type)

@@ -151,7 +151,11 @@ public sealed class SavedDataStore : IDisposable
         }
         has_modifications = false;
         if (IsCleared)
-            return true; // or the next start would no longer be a first one
+        {
+            if (given == null)
+                return true; // or the next start would no longer be a first one
+            (pairs, IsCleared) = (new(given), false); // or the next save would write the emptied store over it
+        }
         Put("player_id", PlayerId);
         Put("session_num", Text(SessionNumber));
         Put("total_play_time", Text(Math.Round(TotalPlayTime)));

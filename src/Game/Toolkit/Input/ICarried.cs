@@ -15,6 +15,9 @@ public interface ICarried
     /// <summary>The end with which a tool works.</summary>
     Node? Tip { get; }
 
+    /// <summary>The tip comes to the finger, wherever it was taken.</summary>
+    bool IsHeldByTip => false;
+
     /// <summary>Takes it out of the hand.</summary>
     void LetGo();
 }

@@ -61,7 +61,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Drag(RobotTouch.OnScreen(choice.Node), new(300, 900));
         Session.StepFor(1);
         Assert.Equal(0, Vector3.Distance(home, choice.Node.Position), 0.001f);
-        Assert.True(second.Result.Board!.IsOpen);
+        Assert.True(second.Result.Board!.CanClickEquations);
         Assert.Equal(1, Game.EquationController.CompletedRowIndex);
 
         var place = RobotTouch.OnScreen(second.Result.Place.Node);
@@ -75,7 +75,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     public void TheLetterWaits()
     {
         Open(1);
-        var letter = Game.GameplayController.Intro;
+        var letter = Game.IntroController.Envelope;
         Session.StepFor(4.5f); // the invitation takes at least two seconds
         Assert.True(letter.IsInteractive);
         Assert.True(Session.StepUntil(() => !letter.IsInteractive, 3));
@@ -118,13 +118,27 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     [InlineData(10)]
     public void EveryHeadAboardCanBeCounted(int count)
     {
-        var seats = Enumerable.Range(0, count).Select(i => FlyingCarryObjectData.Seats.SeatOf(i, count).Place).ToArray();
-        Assert.All(seats, (seat, i) => Assert.All(seats.Skip(i + 1), other => Assert.True(Vector2.Distance(seat, other) > 0.75f)));
+        var seats = CountAndFlyWumbleSlotPositions.Aboard(count).WumbleSlots.Select(static slot => slot.WumbleSlot).ToArray();
+        Assert.All(seats, (seat, i) => Assert.All(seats.Skip(i + 1), other => Assert.True(Vector3.Distance(seat, other) > 0.75f)));
+    }
+
+    /// <summary>Who finds no seat stands among the others, and covers nobody.</summary>
+    [Fact]
+    public void FiveFindRoomOnThreeSeats()
+    {
+        Open(1, seed: 1);
+        var wumbles = Session.Scene.AllBelow<Passenger>().Take(5).ToArray();
+        CountAndFlyWumbleSlotPositions seats = new(count: 3, wumbleScale: 0.2f, spacing: 160);
+        JumpUntilAnimationHelper.PutToSlotsInstant(wumbles, Session.Scene, seats, new());
+        Assert.Equal(5, seats.WumbleSlots.Count);
+        Assert.Equal([-1.6f, 0, 1.6f], wumbles.Take(3).Select(static wumble => wumble.Node.X));
+        Assert.All(wumbles.Skip(3), wumble => Assert.InRange(wumble.Node.X, -1.6f, 1.6f));
+        Assert.All(wumbles, wumble => Assert.All(wumbles, other => Assert.True(wumble == other || MathF.Abs(wumble.Node.X - other.Node.X) > 0.2f)));
     }
 
     private ChoiceBoard AwaitBoard(CountAndFlyRowInstance row)
     {
-        Assert.True(Session.StepUntil(() => row.Result.Board is { IsOpen: true }, 20));
+        Assert.True(Session.StepUntil(() => row.Result.Board is { CanClickEquations: true }, 20));
         Session.StepFor(0.6f);
         return row.Result.Board!;
     }

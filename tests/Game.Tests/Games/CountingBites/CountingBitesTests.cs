@@ -64,6 +64,31 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
         Assert.Empty(Errors);
     }
 
+    /// <summary>The pictures of a new wish come one by one. Whoever is faster sees them all, and the tick on the first.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    [InlineData(1)]
+    public void ATapShowsTheWholeNewWish(float pause)
+    {
+        Open(10);
+        var first = Plate.CurrentChosenIngredient;
+        foreach (var piece in Pieces(wanted: true))
+            piece.TryConsume();
+        Assert.True(Session.StepUntil(() => Plate.CurrentChosenIngredient != first, 4));
+        Session.StepFor(pause);
+        var wanted = Plate.GetChosenIngredientCount;
+
+        Pieces(wanted: true)[0].TryConsume();
+
+        var slots = Game.CornerWumble.MindBubble.Slots.Where(slot => slot.IsActive).ToArray();
+        Assert.Equal(wanted, slots.Length);
+        Assert.All(slots, slot => Assert.Equal(Plate.CurrentChosenIngredient!.IngredientSprite, slot.SlotImage.Sprite));
+        Session.StepFor(2);
+        Assert.Equal(wanted, Game.CornerWumble.MindBubble.ActiveSlotsCount);
+        Assert.Equal(slots[0], Assert.Single(slots, slot => slot.CheckmarkActive));
+    }
+
     [Fact]
     public void AWrongPieceShakesEachTimeAndStays()
     {

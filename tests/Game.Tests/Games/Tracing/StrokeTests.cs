@@ -17,12 +17,17 @@ public sealed class StrokeTests : GameTest
     private readonly Random random = new(3);
     private bool isDone;
 
+    private sealed class Everything : TracingCollectionDatasetBase
+    {
+        public override IReadOnlyList<TracingCollectionGenericData> BaseDataCollections => all;
+    }
+
     public StrokeTests()
     {
         Session.Scene.Add("Camera").Add(new Camera());
         var node = Session.Scene.Add("Letter");
         wumble = TracingFollower.Add(node, WumbleSkins.BeeFluff);
-        letter = node.Add(new TracingController { DraggingObj = wumble });
+        letter = node.Add(new TracingController { DraggingObj = wumble, SplineDataSet = new Everything() });
         Session.Step();
     }
 
@@ -35,12 +40,13 @@ public sealed class StrokeTests : GameTest
     private static TracingCollectionGenericData[] ListAll()
     {
         using var session = new Session();
-        return [.. TracingCollections.Letters, .. TracingCollections.SingleNumbers, .. TracingCollections.BigNumbers];
+        return [.. new TracingLetterCollectionDataset().BaseDataCollections, .. new TracingNumberCollectionDataset(1, 20).BaseDataCollections];
     }
 
     private void Start(string text)
     {
-        letter.StartTracing(all.First(entry => entry.Text == text), () => isDone = true);
+        letter.SetCollectionData(all.First(entry => entry.Text == text).CollectionName);
+        letter.StartTracing(() => isDone = true);
         Session.StepFor(0.5f);
     }
 
@@ -54,7 +60,7 @@ public sealed class StrokeTests : GameTest
         for (var strokes = 0; !isDone; strokes++)
         {
             Assert.True(strokes < 10, "It has no end.");
-            var stroke = wumble.Stroke!;
+            var stroke = wumble.Spline!;
             var seconds = stroke.Length / speed;
             var start = wumble.Progress; // after the loop of a 9 it is led on a little at once
             Session.Input.Press(OnScreen(stroke.At(start)));
@@ -65,11 +71,11 @@ public sealed class StrokeTests : GameTest
                 var side = stroke.DirectionAt(t);
                 Session.Input.Move(OnScreen(stroke.At(t)) + new Vector2(-side.Y, side.X) * tremble);
                 Session.Step();
-                Assert.True(wumble.IsHeld || wumble.Stroke != stroke || t < start + 0.02f || wumble.Progress >= 0.95f, $"The Wumble was lost at {t}.");
+                Assert.True(wumble.IsHeld || wumble.Spline != stroke || t < start + 0.02f || wumble.Progress >= 0.95f, $"The Wumble was lost at {t}.");
             }
             Session.Input.Release(OnScreen(stroke.At(1)));
             Session.StepFor(0.4f);
-            Assert.True(isDone || wumble.Stroke != stroke, $"Stroke {strokes} of {text} stayed at {wumble.Progress}.");
+            Assert.True(isDone || wumble.Spline != stroke, $"Stroke {strokes} of {text} stayed at {wumble.Progress}.");
         }
     }
 
@@ -94,7 +100,7 @@ public sealed class StrokeTests : GameTest
         Start(text);
         if (text == "10")
             FinishStroke();
-        var stroke = wumble.Stroke!;
+        var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(0)));
         Session.Step();
         Lead(stroke, 1, 1 - 1.8f / stroke.Length); // it ends where it begins: this is the wrong way round
@@ -114,7 +120,7 @@ public sealed class StrokeTests : GameTest
     {
         const float Arrow = 1.9f; // ahead
         Start(text);
-        var stroke = wumble.Stroke!;
+        var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(2 * Arrow / stroke.Length)));
         Session.StepFor(0.3f);
         Session.Input.Release(OnScreen(default));
@@ -133,7 +139,7 @@ public sealed class StrokeTests : GameTest
     public void WhoLetsGoWithTheWumbleOnTheStarHasFinished()
     {
         Start("O");
-        var stroke = wumble.Stroke!;
+        var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(0)));
         Lead(stroke, 0, 1 - 1.4f / stroke.Length);
         Session.Input.Release(OnScreen(stroke.At(1)));
@@ -145,15 +151,15 @@ public sealed class StrokeTests : GameTest
     public void AQuickHandWritesTheNineInOneGo()
     {
         Start("9");
-        Session.Input.Press(OnScreen(wumble.Stroke!.At(0)));
-        Lead(wumble.Stroke, 0, 1);
-        Lead(wumble.Stroke, 0.25f, 1); // a loop ends beside the beginning of its tail
+        Session.Input.Press(OnScreen(wumble.Spline!.At(0)));
+        Lead(wumble.Spline, 0, 1);
+        Lead(wumble.Spline, 0.25f, 1); // a loop ends beside the beginning of its tail
         Assert.True(isDone);
     }
 
     private void FinishStroke()
     {
-        var stroke = wumble.Stroke!;
+        var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(0)));
         Lead(stroke, 0, 1);
         Session.Input.Release(OnScreen(stroke.At(1)));
@@ -175,7 +181,7 @@ public sealed class StrokeTests : GameTest
     /// <summary>To and fro over all of the letter, beginning on the Wumble, and once more.</summary>
     private void Scribble(bool isUpright)
     {
-        Session.Input.Press(OnScreen(wumble.Stroke!.At(0)));
+        Session.Input.Press(OnScreen(wumble.Spline!.At(0)));
         Session.Step();
         for (var pass = 0; pass < 3; pass++)
         {

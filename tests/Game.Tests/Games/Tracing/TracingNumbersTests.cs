@@ -8,7 +8,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     public void APlaceThatComesAgainFallsAsleepFirst()
     {
         OpenAtNine();
-        Game.BackgroundController.ActivateBackground();
+        Game.BackgroundController.TryActivateBackground();
         Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
         Session.StepFor(0.5f);
         Assert.Equal("One", Game.CurrentCollectionName); // on the same stage
@@ -52,7 +52,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
         Session.StepFor(1);
         Assert.False(IsAwake());
 
-        bool IsAwake() => sleeper.Node.AllBelow<SpriteRenderer>().Any(static part => part.Sprite == (Sprite)Art.Games.Tracing.FigureFaceAwake);
+        bool IsAwake() => sleeper.Node.AllBelow<NumberFigure>().All(static figure => figure.IsAwake);
     }
 
     [Fact]

@@ -53,9 +53,9 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
         Open(level: 1);
         Trace();
         Session.StepFor(WholeReward);
-        var card = Game.WordController;
+        var card = Game.UIController.WordController;
         Assert.False(card.Node.Active); // or a paw would reach for it
-        var bee = (TracingLetterCollectionData)TracingCollections.Letters[1];
+        var bee = (TracingLetterCollectionData)new TracingLetterCollectionDataset().BaseDataCollections[1];
         card.AnimateWord(bee.WordData, bee.LetterName, static () => { }, static () => { });
         Session.StepFor(0.1f);
         Assert.Empty(card.Text.Node.Children);

@@ -152,6 +152,31 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(isBySlide, "The view never slid.");
     }
 
+    /// <summary>The view slides below a finger that rests at its edge, and then the goal lies there: the Wumble comes all the same.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    public void TheWumbleComesToAFingerThatRestsAtTheEdge(int seed)
+    {
+        Open(5, seed);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
+        var finish = MazeTilesManager.CenterOf(grid.Finish);
+        var lastView = Maze.CameraController.TryClampPosition(finish).X;
+        Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
+        Assert.True(Session.StepUntil(() =>
+        {
+            var way = grid.FindWay(wumble.Cell, grid.Finish);
+            Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(way[0])));
+            return camera.Node.X > lastView - 7.1f && camera.Node.X < lastView - 1 && wumble.Node.WorldPosition.X - camera.Node.X > 4;
+        }, 60));
+
+        Session.Input.Move(camera.WorldToScreen(finish - new Vector3(lastView - camera.Node.X, 0, 0)));
+        var isThere = Session.StepUntil(() => Maze.MistakesCount > 0 || !Maze.InProgress, 6); // the goal answers
+        Assert.True(isThere, $"It stands at {wumble.Cell}, the goal is at {grid.Finish}.");
+    }
+
     /// <summary>The longest screens show the goal at once: then the Wumble starts far at the left, and needs the hand as well.</summary>
     [Fact]
     public void TheHandFindsTheWumbleAtTheEdgeOfALongScreen()

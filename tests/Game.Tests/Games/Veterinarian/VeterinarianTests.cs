@@ -42,13 +42,15 @@ public sealed class VeterinarianTests : GameTest
         var point = clipper.Add("Point", new(-2, 0.5f, 0));
         var tool = clipper.Add(new DraggableObject { Tip = point });
         clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = [nail], Clipper = tool, Pause = 0.5f });
-        clipper.Add(new FindsItsGoal { Nearest = _ => nail.Node, Reach = 1 });
+        clipper.Add(new FindsItsGoal { Nearest = _ => nail.IsCutted ? null : nail.Node, Reach = 1 });
         Session.StepFor(0.1f);
         Session.Input.Press(OnScreen(4));
         Session.StepFor(0.05f);
         Session.Input.Move(OnScreen(0.4f)); // at once, and not a bit further
         Session.StepFor(0.5f);
         Assert.True(nail.IsCutted);
+        Session.StepFor(0.5f);
+        Assert.Equal(0.4f, point.WorldPosition.X, 0.05f); // with nothing to cut the blades are at the finger, and not the handles
     }
 
     /// <summary>Each pet has a complaint of its own, and those with a medal sit among the others until all have one. Then the child may go home.</summary>
@@ -131,26 +133,29 @@ public sealed class VeterinarianTests : GameTest
         Assert.Same(patient.Node, pet.Node.Parent);
     }
 
-    /// <summary>Foam comes where the sponge rubs mud, and never on eyes, nose or mouth.</summary>
+    /// <summary>Foam comes where mud was, and never on eyes, nose or mouth. Mud that is left stays in sight, or a bath would seem to be over.</summary>
     [Fact]
-    public void FoamLeavesTheFaceFree()
+    public void FoamHidesNeitherTheFaceNorTheMudThatIsLeft()
     {
         var clinic = new Clinic(Session.Scene, new RolePlayScript(Session.Scene, VeterinarianScene.CreateData()));
-        var foam = Foam.Add(Session.Scene, Session.Scene.Add("Water").Add(new CircleCollider()));
+        var water = Session.Scene.Add("Water").Add(new CircleCollider());
         Session.StepFor(0.1f);
         foreach (var pet in clinic.Pets)
         {
+            pet.Node.Scale = Vector3.One * (1.3f / pet.Node.Parent!.WorldScale.X); // as in the tub
+            var foam = Foam.Add(Session.Scene, water);
+            Session.StepFor(0.1f);
             foreach (var smudge in pet.Smudges)
             {
-                for (var i = 0; i < 10; i++)
-                {
-                    foam.Grow(smudge.Node, pet.Face.Part("nose").WorldPosition, pet);
-                    Session.StepFor(0.15f);
-                }
+                smudge.Rub(10);
+                foam.Cover(smudge, pet);
+                Session.StepFor(1);
+                foreach (var left in pet.Smudges.Where(static other => !other.IsCompleted))
+                    Assert.DoesNotContain(foam.Grown, blob => blob.Get<SpriteRenderer>()!.WorldBounds.Contains(left.Area.Center));
             }
+            Assert.True(foam.Grown.Count > pet.Smudges.Count, $"{pet.Node.Name}: {foam.Grown.Count}");
+            Assert.All(foam.Grown, static blob => Assert.True(blob.Node.Parent!.Part("Face").Children.Take(6)
+                .Where(static part => part.Name is "eye-left" or "eye-right" or "nose").All(part => Vector3.Distance(part.WorldPosition, blob.Node.WorldPosition) > 0.9f)));
         }
-        Assert.NotEmpty(foam.Grown);
-        Assert.All(foam.Grown, static blob => Assert.True(blob.Node.Parent!.Part("Face").Children.Take(6)
-            .Where(static part => part.Name is "eye-left" or "eye-right" or "nose").All(part => Vector3.Distance(part.WorldPosition, blob.Node.WorldPosition) > 0.9f)));
     }
 }

@@ -75,6 +75,16 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
+    public void AfterAGameOfTheSecondRowTheFirstOneIsStillWhole()
+    {
+        Enter();
+        var rest = Card(ActivityName.NumbersParty).Node.Rect!.OnScreen.Y;
+        PersistentActivityData.SetCurrentActivityData(Card(ActivityName.JumpAndSpell_Desert).ActivityData, BranchName.Lumiva);
+        Enter(4);
+        Assert.Equal(rest, Card(ActivityName.NumbersParty).Node.Rect!.OnScreen.Y, 0.5f);
+    }
+
+    [Fact]
     public void ARowWhoseCardWasInViewKeepsItsTitle()
     {
         Enter();

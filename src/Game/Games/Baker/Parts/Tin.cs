@@ -90,8 +90,9 @@ internal sealed class Tin : Component
         var goal = onRack > Near ? Way.Max : Math.Clamp(Node.WorldPosition.X, Way.Min, Way.Max);
         baker.X += (goal - baker.X) * Speed;
         var mitts = baker.WorldPosition + Held;
-        var isPulledOver = baker.X > Way.Max - Near && Node.WorldPosition.X > (mitts.X + rack.X) / 2; // it never stays between them
-        onRack += ((isPulledOver ? 1 : 0) - onRack) * Speed;
+        var isBeyondMiddle = Node.WorldPosition.X > (mitts.X + rack.X) / 2; // it never stays between them
+        var canRest = onRack > Near || baker.X > Way.Max - Near; // only on its way in it waits for the baker
+        onRack += ((isBeyondMiddle && canRest ? 1 : 0) - onRack) * Speed;
         Seen.WorldPosition = Vector3.Lerp(mitts, rack, onRack);
     }
 }

@@ -52,7 +52,6 @@ internal static class Styling
         decorations.Progressed += _ => reset.Node.Active = true;
         decorations.Progressed += _ => salon.LookUp();
         var manager = salon.Things.Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = hatsAndBows });
-        manager.OnReset += () => reset.Node.Active = false;
         scissors.Finished += ShowFuzz;
         clipper.Taken += ShowFuzz;
         shampoo.Finished += _ =>

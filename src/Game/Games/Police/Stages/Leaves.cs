@@ -31,6 +31,7 @@ internal static class Leaves
         var bristles = broom.Add("Bristles", new(0, -0.5f, 0));
         broom.Add(new ToolFeedback { AudioDuringDragging = "Police/Broom" });
         var sweep = broom.Add(new DraggableObject { Tip = bristles });
+        broom.Add(new HeldByTip());
         broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(2, 1.1f), CatchesTouches = false }), Leaves = first });
 
         var blower = park.Put(LeafBlower, 1670, 770, 0.8f, Patrol.Tool);
@@ -41,6 +42,7 @@ internal static class Leaves
         wind.Add(new ParticleSystem { Effect = Puffs, Order = Patrol.Tool - 1 });
         blower.Add(new ToolFeedback { AudioDuringDragging = "Police/LeafBlower", SeenDuringDragging = wind, Lean = 0.3f });
         var blow = blower.Add(new DraggableObject { Tip = wind });
+        blower.Add(new HeldByTip());
         blower.Add(new LeafPusher { Tool = blow, Reach = wind.Add(new BoxCollider { Size = new(2.4f, 1.4f), CatchesTouches = false }), Leaves = second, Wind = new(-1, 0.15f) });
 
         var isCalling = false;

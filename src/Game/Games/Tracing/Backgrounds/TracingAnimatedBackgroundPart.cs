@@ -13,16 +13,18 @@ public sealed class TracingAnimatedBackgroundPart : Component
     /// <summary>Seconds after the others.</summary>
     public float ActivationDelay { get; init; }
 
-    public bool IsActive { get; set; }
+    public bool IsActive { get; private set; }
 
-    public void Rest()
+    public void SetActive(bool active)
     {
-        IsActive = false;
+        IsActive = active;
+        if (active)
+            return;
         seconds = 0;
         Move(0, 0);
     }
 
-    protected override void OnEnabled() => Rest();
+    protected override void OnEnabled() => SetActive(false);
 
     protected override void OnStep()
     {

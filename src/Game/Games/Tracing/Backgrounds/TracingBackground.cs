@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Activities.Tracing;
 
 /// <summary>A place to write in: its picture, and things that stand still until it comes alive.</summary>
-public sealed class TracingBackground : Component
+public sealed partial class TracingBackground : Component
 {
     private const int Order = -50;
     private const float SlideSeconds = 0.4f;
@@ -9,7 +11,7 @@ public sealed class TracingBackground : Component
 
     private static readonly Color cord = Color.Hex("#9DACC9");
 
-    private readonly List<TracingAnimatedBackgroundPart> parts = [];
+    private readonly List<TracingAnimatedBackgroundPart> tracingAnimatedParts = [];
     private readonly List<ParticleSystem> particles = [];
     private readonly List<(Node Thing, float Home)> furniture = [];
 
@@ -18,13 +20,25 @@ public sealed class TracingBackground : Component
 
     public required DrawingName Ground { get; init; }
 
-    public void Activate()
+    /// <summary>Hidden until its letter or number comes.</summary>
+    public static TracingBackground Add(Node parent, Enum theme, DrawingName ground, Action<TracingBackground> furnish)
     {
-        foreach (var part in parts)
-            part.IsActive = true;
-        foreach (var air in particles)
-            air.Play();
+        var place = parent.Add(theme.ToString()).Add(new TracingBackground { Theme = theme, Ground = ground });
+        place.Node.Active = false;
+        furnish(place);
+        return place;
     }
+
+    /// <param name="kind">"letter" or "number".</param>
+    public static DrawingName GroundOf(string kind, Enum theme) => new($"games/Tracing/bg-{kind}-{WordBreak().Replace(theme.ToString(), "-").ToLowerInvariant()}");
+
+    /// <summary>From -1 to 1 and back.</summary>
+    public static float Wave(float time, float seconds) => MathF.Sin(time * MathF.Tau / seconds);
+
+    public void SetAnimationsActive() => SetAnimations(idle: false);
+
+    /// <summary>Nothing moves, and everything is at its place.</summary>
+    public void SetAnimationsIdle() => SetAnimations(idle: true);
 
     /// <summary>What stands where a card will stand slides out to both sides.</summary>
     public void MakeRoom()
@@ -46,15 +60,6 @@ public sealed class TracingBackground : Component
     {
         foreach (var (thing, home) in furniture)
             thing.MoveXTo(home, SlideSeconds, Ease.OutSine).Play();
-    }
-
-    /// <summary>Nothing moves, and everything is at its place.</summary>
-    public void Rest()
-    {
-        foreach (var part in parts)
-            part.Rest();
-        foreach (var air in particles)
-            air.Stop(clear: true);
     }
 
     /// <summary>It makes room for a card.</summary>
@@ -96,16 +101,43 @@ public sealed class TracingBackground : Component
 
     /// <param name="move">Gets the seconds since the place came alive, and how much of the movement there is yet, from 0 to 1.</param>
     public void Animate(Node node, Action<float, float> move, float delay = 0) =>
-        parts.Add(node.Add(new TracingAnimatedBackgroundPart { Move = move, ActivationDelay = delay }));
+        tracingAnimatedParts.Add(node.Add(new TracingAnimatedBackgroundPart { Move = move, ActivationDelay = delay }));
 
     /// <param name="source">Where it comes from; the place itself if left out.</param>
     public void AddAir(ParticleEffect effect, Vector2 place = default, Node? source = null) =>
         particles.Add((source ?? Node).Add("Air", place.WithZ(0)).Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false }));
 
+    public void AddButterfly(Vector2 home, float delay)
+    {
+        var butterfly = AddThingOfParts(Art.Games.Tracing.MovingButterfly, home, 0.45f);
+        var (left, right) = (butterfly.Part("wing-left"), butterfly.Part("wing-right"));
+        Animate(butterfly, (time, strength) =>
+        {
+            left.Scale = right.Scale = new(1 - 0.7f * strength * (0.5f + 0.5f * Wave(time, 0.3f)), 1, 1);
+            butterfly.Position = (home + strength * new Vector2(0.8f * Wave(time, 3.4f), 0.5f * Wave(time, 2.1f))).WithZ(0);
+        }, delay);
+    }
+
     protected override void OnDisabled()
     {
         foreach (var (thing, home) in furniture)
             (thing.X, thing.Active) = (home, true);
-        Rest();
+        SetAnimationsIdle();
+    }
+
+    [GeneratedRegex("(?<!^)(?=[A-Z])")]
+    private static partial Regex WordBreak();
+
+    private void SetAnimations(bool idle)
+    {
+        foreach (var part in tracingAnimatedParts)
+            part.SetActive(!idle);
+        foreach (var air in particles)
+        {
+            if (idle)
+                air.Stop(clear: true);
+            else
+                air.Play();
+        }
     }
 }

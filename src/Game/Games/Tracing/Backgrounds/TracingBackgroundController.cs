@@ -15,8 +15,32 @@ public sealed class TracingBackgroundController : Component
 
     public required IReadOnlyList<TracingBackground> Places { get; init; }
 
+    /// <summary>Letters live in places that move, if quietly.</summary>
     /// <param name="comesFrom">Left or right.</param>
-    public void SetBackground(Enum theme, Direction comesFrom = Direction.Right)
+    public void SetLetterBackground(TracingLetterTheme theme, Direction comesFrom)
+    {
+        SetBackground(theme, comesFrom);
+        TryActivateBackground();
+    }
+
+    /// <summary>It sleeps until its number dances, also where the last one has just done so.</summary>
+    /// <inheritdoc cref="SetLetterBackground"/>
+    public void SetNumberBackground(TracingNumberTheme theme, Direction comesFrom)
+    {
+        SetBackground(theme, comesFrom);
+        current?.SetAnimationsIdle();
+    }
+
+    /// <summary>It will come soon: once it is wanted, nobody shall wait for it.</summary>
+    public void Prepare(Enum theme) => Session.Get<Drawings>().Preload(Places.First(place => place.Theme.Equals(theme)).Ground);
+
+    /// <summary>For a card that stands in front of it.</summary>
+    public void MakeRoom() => current?.MakeRoom();
+
+    /// <summary>The place comes alive.</summary>
+    public void TryActivateBackground() => current?.SetAnimationsActive();
+
+    private void SetBackground(Enum theme, Direction comesFrom)
     {
         ClickCounter.ResetCounter();
         if (current?.Theme.Equals(theme) == true)
@@ -32,18 +56,6 @@ public sealed class TracingBackgroundController : Component
         if (oldPlace != null && oldGround != null)
             travel = Run(Travel(oldPlace, oldGround, current, ground, comesFrom == Direction.Left ? -1 : 1));
     }
-
-    /// <summary>It will come soon: once it is wanted, nobody shall wait for it.</summary>
-    public void Prepare(Enum theme) => Session.Get<Drawings>().Preload(Places.First(place => place.Theme.Equals(theme)).Ground);
-
-    /// <summary>For a card that stands in front of it.</summary>
-    public void MakeRoom() => current?.MakeRoom();
-
-    /// <summary>It sleeps until it comes alive, also where the last number has just danced.</summary>
-    public void Rest() => current?.Rest();
-
-    /// <summary>The place comes alive.</summary>
-    public void ActivateBackground() => current?.Activate();
 
     private IEnumerator<Wait?> Travel(TracingBackground oldPlace, Node oldGround, TracingBackground place, Node ground, int side)
     {

@@ -3,19 +3,19 @@ namespace Activities.Tracing;
 /// <summary>The wheel of all letters or numbers.</summary>
 public sealed class TracingScrollMenuController : CircularScrollMenuControllerBase<TracingScrollMenuItem>
 {
-    public required IReadOnlyList<TracingCollectionGenericData> Collections { get; init; }
+    public required IReadOnlyList<TracingScrollMenuItemData> ScrollMenuItemDataList { get; init; }
 
     public required MenuDrivenActivityProgressSaver ProgressSaver { get; init; }
 
-    protected override int ItemCount => Collections.Count;
+    protected override int ItemCount => ScrollMenuItemDataList.Count;
 
-    protected override string GetItemNameByIndex(int index) => Collections[index].CollectionName;
+    protected override string GetItemNameByIndex(int index) => ScrollMenuItemDataList[index].ItemName;
 
     protected override int GetItemIndexInData(string itemName)
     {
-        for (var i = 0; i < Collections.Count; i++)
+        for (var i = 0; i < ScrollMenuItemDataList.Count; i++)
         {
-            if (Collections[i].CollectionName == itemName)
+            if (ScrollMenuItemDataList[i].ItemName == itemName)
                 return i;
         }
         return 0;
@@ -23,7 +23,7 @@ public sealed class TracingScrollMenuController : CircularScrollMenuControllerBa
 
     protected override void ConfigureMenuItem(CarouselItem item, int wrappedIndex, Action<string> onItemClick)
     {
-        var collection = Collections[wrappedIndex];
-        item.MenuItem.SetMenuItem(collection, wrappedIndex, ProgressSaver.IsCollectionCompleted(collection.CollectionName), onItemClick);
+        var data = ScrollMenuItemDataList[wrappedIndex];
+        item.MenuItem.SetMenuItem(data, TracingScrollMenuItemStyleDataset.GetStyleData(data.BackgroundColor), ProgressSaver.IsCollectionCompleted(data.ItemName), onItemClick);
     }
 }

@@ -12,48 +12,56 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
     private const float LetterSize = 34; // virtual pixels for a world unit
     private const float WidestLetter = 224;
 
-    private static readonly (DrawingName Card, Color Glow)[] styles =
-    [
-        (Art.Games.Tracing.EntryRose, Palette.RoseLight),
-        (Art.Games.Tracing.EntrySky, Palette.SkyLight),
-        (Art.Games.Tracing.EntrySunny, Palette.SunnyLight),
-        (Art.Games.Tracing.EntryLeaf, Palette.LeafLight),
-        (Art.Games.Tracing.EntryPlum, Palette.PlumLight),
-        (Art.Games.Tracing.EntryLagoon, Palette.LagoonLight),
-    ];
-
     private static readonly PenLayer[] empty = [new(Color.White, 1.7f), new(Color.Hex("#CFC0EC"), 1.24f), new(Color.Hex("#E4DAF6"), 1.12f)];
 
     private Node? picture;
 
-    public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, .. styles.Select(style => (Sprite)style.Card)];
+    public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, Art.Particles.Sparkle, .. TracingScrollMenuItemStyleDataset.Pictures];
 
-    public required UiImage Card { get; init; }
+    public required UiImage BackgroundBaseImage { get; init; }
 
-    public required UiImage Glow { get; init; }
+    public required UiImage BackgroundGlowImage { get; init; }
+
+    public required ParticleSystem CompletedCollectionParticleSystem { get; init; }
 
     /// <summary>A share of the glow's pulse, so that neighbours don't breathe as one.</summary>
-    public required float Phase { get; init; }
+    public required float AnimationDelay { get; init; }
 
     public static TracingScrollMenuItem Add(Node wheel)
     {
         var node = wheel.AddUi("Entry", new(320, 420));
         var glow = node.AddUi("Glow", new(512, 600)).Add(new UiImage { Sprite = Art.Games.Tracing.EntryGlow, CatchesTouches = false });
         var card = node.AddUi("Card", new(320, 420)).Add(new UiImage());
-        return node.Add(new TracingScrollMenuItem { Button = node.Add(new AnimatableButton()), Card = card, Glow = glow, Phase = wheel.Children.Count * 0.3f });
+        return node.Add(new TracingScrollMenuItem
+        {
+            Button = node.Add(new AnimatableButton()),
+            BackgroundBaseImage = card,
+            BackgroundGlowImage = glow,
+            CompletedCollectionParticleSystem = node.AddUi("Sparkles", default).Add(new ParticleSystem { Effect = TracingEffects.CardSparkles, PlaysOnStart = false }),
+            AnimationDelay = wheel.Children.Count * 0.3f,
+        });
     }
 
-    public void SetMenuItem(TracingCollectionGenericData collection, int index, bool completed, Action<string> onClick)
+    public void SetMenuItem(TracingScrollMenuItemData data, TracingScrollMenuItemStyleData style, bool completed, Action<string> onClick)
     {
-        Init(collection.CollectionName, onClick, completed);
-        (Card.Sprite, Glow.Color) = styles[index % styles.Length];
-        Glow.Node.Active = completed;
+        Init(data.ItemName, onClick, completed);
+        BackgroundBaseImage.Sprite = style.BackgroundBaseSprite;
+        BackgroundGlowImage.Color = style.FilledParticleColor;
+        BackgroundGlowImage.Node.Active = completed;
         picture?.Destroy();
         picture = Node.AddUi("Picture", new(320, 420));
+        CompletedCollectionParticleSystem.Node.Index = Node.Children.Count - 1; // before the picture
         if (completed)
-            ShowCompleted(picture, collection);
+        {
+            ShowCompleted(picture, data.Collection);
+            CompletedCollectionParticleSystem.StartColor = style.FilledParticleColor;
+            CompletedCollectionParticleSystem.Play();
+        }
         else
-            ShowEmpty(picture, collection);
+        {
+            ShowEmpty(picture, data.Collection);
+            CompletedCollectionParticleSystem.Stop(clear: true);
+        }
         picture.Wake();
     }
 
@@ -62,7 +70,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         // It stands upright on the wheel's rim.
         Node.Angle = -MathF.Atan2(Node.X, Node.Y) / Maths.DegreesToRadians;
         if (Completed)
-            Glow.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, 0.5f + 0.5f * MathF.Sin((float)Time.Now * MathF.Tau / GlowSeconds + Phase * MathF.Tau)));
+            BackgroundGlowImage.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, 0.5f + 0.5f * MathF.Sin((float)Time.Now * MathF.Tau / GlowSeconds + AnimationDelay * MathF.Tau)));
     }
 
     private static void ShowEmpty(Node parent, TracingCollectionGenericData collection)
@@ -83,16 +91,14 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
             AddLetter(parent, Strokes(collection), layers, new(0, -70), 17);
             return;
         }
-        var digits = collection.Text;
-        for (var i = 0; i < digits.Length; i++)
-        {
-            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * 128, -120, 0));
-            place.Scale = new(digits.Length > 1 ? 26 : 38);
-            place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', IsAwake = true });
-        }
+        var figures = parent.Add("Figures", new(0, -120, 0));
+        figures.Scale = new(collection.Text.Length > 1 ? 32 : 38);
+        NumberFigure.AddAll(figures, collection.Text);
+        foreach (var figure in figures.AllBelow<NumberFigure>())
+            figure.WakeUp();
     }
 
-    private static IReadOnlyList<SplineData> Strokes(TracingCollectionGenericData collection) => [.. TracingPartData.Write(collection.Text).SelectMany(part => part.Strokes)];
+    private static IReadOnlyList<SplineData> Strokes(TracingCollectionGenericData collection) => [.. collection.TracingParts.SelectMany(part => part.Strokes)];
 
     private static Node AddLetter(Node parent, IReadOnlyList<SplineData> strokes, PenLayer[] layers, Vector2 place, float size)
     {

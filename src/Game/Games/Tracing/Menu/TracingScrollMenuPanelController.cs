@@ -7,7 +7,7 @@ public sealed class TracingScrollMenuPanelController : CircularScrollMenuPanelCo
     private const float AngleSpacing = 4;
     private const float Radius = CardDistance / (AngleSpacing * Maths.DegreesToRadians);
 
-    public static TracingScrollMenuPanelController Add(Node scene, IReadOnlyList<TracingCollectionGenericData> collections, MenuDrivenActivityProgressSaver progress)
+    public static TracingScrollMenuPanelController Add(Node scene, IReadOnlyList<TracingScrollMenuItemData> items, MenuDrivenActivityProgressSaver progress)
     {
         var frame = LevelWheelFrame.Add(scene, Radius);
         return frame.Canvas.Add(new TracingScrollMenuPanelController
@@ -16,7 +16,7 @@ public sealed class TracingScrollMenuPanelController : CircularScrollMenuPanelCo
             ClosePanelButton = frame.ClosePanelButton,
             ScrollController = frame.Wheel.Add(new TracingScrollMenuController
             {
-                Collections = collections,
+                ScrollMenuItemDataList = items,
                 ProgressSaver = progress,
                 ItemPrefab = TracingScrollMenuItem.Add,
                 Radius = Radius,

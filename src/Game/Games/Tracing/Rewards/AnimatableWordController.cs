@@ -2,37 +2,38 @@ namespace Activities.Tracing;
 
 /// <summary>
 /// The card that a finished letter wins: what begins with it, picture and word, while both are said. It stands in front of
-/// the furniture, so that it is as easy to read in the kitchen as in space. Its object is its foot.
+/// the furniture, so that it is as easy to read in the kitchen as in space. A child that touches it keeps it for longer.
+/// Its object is its foot.
 /// </summary>
 public sealed class AnimatableWordController : Component
 {
     private const float InitialDelay = 0.2f;
+    private const float WordAppearingDelay = 0.85f;
     private const float RiseSeconds = 0.3f;
     private const float SettleSeconds = 0.15f;
     private const float PictureSeconds = 0.4f;
-    private const float CardSeconds = 2.85f;
-    private const float LeaveSeconds = 0.3f;
+    private const float WordDisplayingDuration = 2;
+    private const float WordDisappearingDuration = 0.3f;
     private const float PostWordDisappearDelay = 0.6f;
     private const float SoundDelay = 0.1f;
     private const float PictureSize = 3.64f;
     private const float ActingReach = 0.18f; // hardly out of the card
     private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 1.4f;
-    private const float HalfWidth = 4.2f;
-    private const float Size = 0.95f; // the arrow that leads on has room beside it
+    private const float HalfWidth = 3.5f;
+    private const float Size = 0.8f; // the arrow that leads on has room beside it
     private const int Order = 20;
 
-    private static readonly Vector3 foot = new(4.06f, -4.44f, 0);
+    private static readonly Vector3 foot = new(4, -4.44f, 0);
     private static readonly Vector3 picturePlace = new(0, 5.3f, 0);
-    private static readonly Vector2 corner = new(-4.32f, 0.8f);
 
     private Tween tweenSequence;
+    private Routine? displaying;
     private Tween floating;
     private Tween jump;
     private TracingWordData? word;
-
-    /// <summary>Holds the card until it flies away.</summary>
-    public required HoldingArm Paw { get; init; }
+    private Action? onWordGone;
+    private Action? onVisualsComplete;
 
     public required SpriteRenderer Card { get; init; }
 
@@ -52,13 +53,11 @@ public sealed class AnimatableWordController : Component
     /// <summary>The collection, into which the card flies.</summary>
     public required Node Collection { get; init; }
 
-    /// <param name="holder">Stands beside it and has a paw on its corner.</param>
-    public static AnimatableWordController Add(Node scene, WumbleWorldSpineController holder, Node collection, SoundClip? wordLike)
+    public static AnimatableWordController Add(Node scene, Node collection, SoundClip? wordLike)
     {
         var card = scene.Add("Word", foot);
         card.Active = false;
-        card.Angle = -1.5f;
-        var paw = card.Add("Paw").Add(new HoldingArm { Wumble = holder, Thing = card, Grip = corner, IsOverEdge = true, Order = Order - 1 });
+        card.Add("Ground").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(9.6f, 0.8f), Order = Order - 1 });
         var shadow = card.Add("Shadow", new(0, 3.45f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.6f, 0.45f), Order = Order + 2 });
         var place = card.Add("PicturePlace", picturePlace);
@@ -67,7 +66,6 @@ public sealed class AnimatableWordController : Component
         var picture = stage.Add("Picture");
         var controller = card.Add(new AnimatableWordController
         {
-            Paw = paw,
             Card = card.Add("Card").Add(new SpriteRenderer { Order = Order }),
             Picture = picture.Add(new SpriteRenderer { Order = Order + 2 }),
             Actor = stage.Add(new PictureActor { Size = PictureSize, Reach = ActingReach }),
@@ -83,6 +81,7 @@ public sealed class AnimatableWordController : Component
     public void HideWord()
     {
         tweenSequence.Stop();
+        displaying?.Stop();
         floating.Stop();
         jump.Stop();
         Actor.Stop();
@@ -90,21 +89,19 @@ public sealed class AnimatableWordController : Component
         Node.Active = false;
     }
 
+    /// <param name="onWordGone">The card has flown into the collection.</param>
     public void AnimateWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete)
     {
         HideWord();
-        word = wordData;
-        Paw.LetsGo = false;
         Node.Active = true;
-        var crayon = FillColor.Of(wordData.RelatedWord[0]);
-        Card.Sprite = crayon.Card is { } drawing ? OnFoot(drawing) : null;
-        Picture.Sprite = wordData.Picture;
+        (this.onWordGone, this.onVisualsComplete) = (onWordGone, onVisualsComplete);
+        SetWordLooks(wordData);
         Say(letter);
         Node.Position = foot;
         Node.Scale = new(Size, 0.01f, 1);
         Picture.Node.Position = default;
         Picture.Node.Scale = Shadow.Scale = Vector3.Zero;
-        var size = PictureSize / MathF.Max(Picture.Sprite.WorldSize.X, Picture.Sprite.WorldSize.Y);
+        var size = PictureSize / MathF.Max(Picture.Sprite!.WorldSize.X, Picture.Sprite!.WorldSize.Y);
         floating = Picture.Node.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         tweenSequence = Motion.Sequence(
             Node.ScaleTo(new Vector3(Size, 1.05f * Size, 1), RiseSeconds, Ease.OutSine),
@@ -113,16 +110,34 @@ public sealed class AnimatableWordController : Component
                 Node.ScaleTo(Size, SettleSeconds, Ease.InOutSine),
                 Picture.Node.ScaleTo(size, PictureSeconds, Ease.OutBack),
                 Shadow.ScaleTo(1, PictureSeconds, Ease.OutBack)),
-            Motion.Pause(CardSeconds - RiseSeconds - PictureSeconds),
-            Motion.Call(() => Paw.LetsGo = true),
-            Motion.Together(
-                Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), LeaveSeconds, Ease.InSine),
-                Node.ScaleTo(0.05f, LeaveSeconds, Ease.InSine)),
-            Motion.Call(() => Node.Active = false), // or the paw would still hold it when the next letter comes
-            Motion.Call(onWordGone),
-            Motion.Pause(PostWordDisappearDelay)).Play(onVisualsComplete);
+            Motion.Pause(WordAppearingDelay - RiseSeconds - PictureSeconds)).Play(Display);
+    }
 
-        static Sprite OnFoot(DrawingName drawing) => (Sprite)drawing with { Pivot = new(0.5f, 0.025f) };
+    private void Display()
+    {
+        displaying?.Stop();
+        displaying = Run(StayForAWhile());
+    }
+
+    private IEnumerator<Wait?> StayForAWhile()
+    {
+        yield return Wait.Seconds(WordDisplayingDuration);
+        Leave();
+    }
+
+    private void Leave() => tweenSequence = Motion.Sequence(
+        Motion.Together(
+            Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), WordDisappearingDuration, Ease.InSine),
+            Node.ScaleTo(0.05f, WordDisappearingDuration, Ease.InSine)),
+        Motion.Call(() => Node.Active = false),
+        Motion.Call(() => onWordGone?.Invoke()),
+        Motion.Pause(PostWordDisappearDelay)).Play(() => onVisualsComplete?.Invoke());
+
+    private void SetWordLooks(TracingWordData wordData)
+    {
+        word = wordData;
+        Picture.Sprite = wordData.Picture;
+        Card.Sprite = FillColor.Of(wordData.RelatedWord[0]).Card is { } drawing ? (Sprite)drawing with { Pivot = new(0.5f, 0.025f) } : null;
     }
 
     private void Land()
@@ -130,12 +145,13 @@ public sealed class AnimatableWordController : Component
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Land"));
         foreach (var side in (int[])[-1, 1])
             ParticlesPlayer.PlayParticlesSimple(Effects.Dust, foot + new Vector3(side * HalfWidth, 0, 0));
-        var color = word!.WordFontColor;
-        Text.Write(word.RelatedWord, FillColor.Of(word.RelatedWord[0]), new(color, Color.Lerp(color, Color.Black, 0.16f)));
+        Text.Write(word!.RelatedWord, FillColor.Of(word.RelatedWord[0]), new(word.WordFontColor, word.WorldOutlineColor));
     }
 
     private void SayAgain()
     {
+        if (displaying is { IsRunning: true })
+            Display();
         jump.Complete();
         jump = Actor.Node.Parent!.PunchScale(new(0.12f), 0.5f, frequency: 4).Play();
         SayWord();

@@ -1,8 +1,11 @@
 namespace Activities.Tracing;
 
 /// <summary>Where a digit's face and limbs are, in its drawing.</summary>
-internal sealed record FigureShape(DrawingName Drawing, Vector2 Face, Vector2 ArmLeft, Vector2 ArmRight, Vector2 LegLeft, Vector2 LegRight)
+public sealed record FigureShape(DrawingName Drawing, Vector2 Face, Vector2 ArmLeft, Vector2 ArmRight, Vector2 LegLeft, Vector2 LegRight)
 {
+    private const float StemTop = 260; // of the one, below its face
+    private const float StemFoot = 430;
+
     private static readonly FigureShape[] digits =
     [
         new(Art.Games.Tracing.Figure0, new(280, 98), new(72, 338), new(488, 338), new(205, 619), new(355, 619)),
@@ -17,5 +20,13 @@ internal sealed record FigureShape(DrawingName Drawing, Vector2 Face, Vector2 Ar
         new(Art.Games.Tracing.Figure9, new(280, 105), new(72, 246), new(488, 246), new(175, 613), new(243, 613)),
     ];
 
-    public static FigureShape Of(int digit) => digits[digit];
+    /// <summary>By the names of the figure's bones, which lie where the 0 has them.</summary>
+    public IEnumerable<(string Bone, Vector2 Joint)> Joints =>
+        [("face", Face), ("arm-left", ArmLeft), ("arm-right", ArmRight), ("leg-left", LegLeft), ("leg-right", LegRight)];
+
+    public static FigureShape Of(char digit) => digits[digit - '0'];
+
+    /// <summary>A one is straight: it gives its hand at the height of whoever stands beside it.</summary>
+    public FigureShape HandInHandWith(FigureShape right) =>
+        this == digits[1] ? this with { ArmRight = ArmRight with { Y = Math.Clamp(right.ArmLeft.Y, StemTop, StemFoot) } } : this;
 }

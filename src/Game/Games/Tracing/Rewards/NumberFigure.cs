@@ -1,118 +1,145 @@
+using Mix = Activities.Tracing.TracingNumberSpineAnimationsMixType;
+using Name = Activities.Tracing.TracingNumberSpineAnimationName;
+
 namespace Activities.Tracing;
 
-/// <summary>A digit with a face, arms and legs. Its object is the ground between its feet.</summary>
-public sealed class NumberFigure : Component
+/// <summary>
+/// A digit with a face, arms and legs. It sleeps until its number is done, and then dances as only that one does. Its
+/// object is the ground between its feet.
+/// </summary>
+public sealed class NumberFigure : WorldSpineAnimationsPlayer<Mix, Name>
 {
-    private const float Middle = 280;
-    private const float Ground = 742;
-    private const float ArmAtRest = -40;
-    private const float StepAngle = 24;
-    private const float SwayAngle = 5;
-    private const float BreathSeconds = 2.6f;
-    private const float PeekSeconds = 0.8f;
-
-    /// <summary>Half a beat of the music.</summary>
-    private const float BeatSeconds = 0.375f;
-
-    private const float HandToHand = 1.53f;
     public const float PairSize = 0.75f;
+    private const int Main = (int)SpineAnimationTrack.Main;
+    private const int Emotion = (int)SpineAnimationTrack.Emotion;
+    private const float Height = 7.6f;
+    private const float PeekSeconds = 0.8f;
+    private const float BeatSeconds = 0.75f; // of the music
 
-    private readonly Node[] arms = new Node[2];
-    private readonly Node[] legs = new Node[2];
-    private SpriteRenderer face = null!;
-    private float seconds;
-    private float peekSeconds;
+    /// <summary>From shoulder to shoulder.</summary>
+    private const float HandToHand = 1.53f;
 
-    public required int Digit { get; init; }
+    /// <summary>From the shoulder to the middle of the hand, in the drawing's units.</summary>
+    private const float ArmLength = 122;
 
-    /// <summary>Seconds by which it dances after its neighbour.</summary>
-    public float Delay { get; init; }
+    /// <summary>The right arm's, at rest.</summary>
+    private const float ArmAngle = 55;
 
-    /// <summary>Otherwise it sleeps until it dances.</summary>
-    public bool IsAwake { get; init; }
+    private (Bone Bone, Vector2 Way)[] joints = [];
+    private NumberFigure? partner;
+    private Bone? hand; // holds the partner's
+    private Routine? peeking;
+
+    public required FigureShape Shape { get; init; }
+
+    public bool IsAwake => Skeleton.Shows(Skeleton.Figure.SlotIndex("face-awake"));
 
     public bool IsDancing { get; private set; }
 
-    public static IEnumerable<Sprite> Pictures(int digit) =>
-    [
-        FigureShape.Of(digit).Drawing, Art.Games.Tracing.FigureFaceAsleep, Art.Games.Tracing.FigureFaceAwake,
-        Limb(Art.Games.Tracing.FigureArm, "arm"), Limb(Art.Games.Tracing.FigureLeg, "leg"),
-    ];
+    public static IEnumerable<Sprite> Pictures(IEnumerable<char> digits)
+    {
+        var limbs = Figures.Get("number").DefaultSkin.Entries.Select(static entry => entry.Attachment).OfType<DrawnAttachment>().First().Sheet.Picture;
+        return [new(limbs, limbs.RestingSize), .. digits.Select(static digit => (Sprite)FigureShape.Of(digit).Drawing)];
+    }
 
     /// <summary>A number, its digits hand in hand.</summary>
     public static void AddAll(Node parent, string digits)
     {
-        var distance = 0f;
-        if (digits.Length > 1) // a one is slim: two of them stand closer together
-            distance = HandToHand + PairSize * (FigureShape.Of(digits[0] - '0').ArmRight.X - FigureShape.Of(digits[1] - '0').ArmLeft.X) / Sprite.PixelsPerUnit;
-        for (var i = 0; i < digits.Length; i++)
+        if (digits.Length == 1)
         {
-            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * distance, 0, 0));
-            place.Scale = new(digits.Length > 1 ? PairSize : 1);
-            place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', Delay = i * 2 * BeatSeconds });
+            Add(parent.Add("Digit"), FigureShape.Of(digits[0]));
+            return;
+        }
+        var right = FigureShape.Of(digits[1]);
+        var left = FigureShape.Of(digits[0]).HandInHandWith(right);
+        var distance = HandToHand + PairSize * (left.ArmRight.X - right.ArmLeft.X) / Sprite.PixelsPerUnit; // a one is slim: two of them stand closer together
+        var (first, second) = (AddHalf(left, -1), AddHalf(right, 1));
+        (first.partner, first.hand) = (second, first.Skeleton.FindBone("arm-right"));
+        (second.partner, second.hand) = (first, second.Skeleton.FindBone("arm-left"));
+
+        NumberFigure AddHalf(FigureShape shape, int side)
+        {
+            var place = parent.Add("Digit", new(side * distance / 2, 0, 0));
+            place.Scale = new(PairSize);
+            return Add(place, shape);
         }
     }
+
+    private static NumberFigure Add(Node place, FigureShape shape)
+    {
+        var node = place.Add("Figure");
+        var figure = node.Add(new NumberFigure
+        {
+            Shape = shape,
+            SkeletonAnimation = node.Add(new SkeletonRenderer { Figure = Figures.Get("number"), Height = Height, Clip = nameof(Name.Static) }).PutOn("digit", shape.Drawing),
+            AnimationsDataset = Session.Current.Get<TracingNumberAnimationsDataset>(),
+        });
+        figure.Initialize();
+        return figure;
+    }
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        joints = [.. Shape.Joints.Select(joint => (Skeleton.FindBone(joint.Bone)!, joint.Joint - Skeleton.FindBone(joint.Bone)!.At))];
+    }
+
+    public void WakeUp() => AnimationState.Set(Emotion, "Awake", loop: true).MixSeconds = 0;
 
     /// <summary>Something is going on, so it looks up for a moment and sleeps on.</summary>
     public void Peek()
     {
         if (IsDancing)
             return;
-        peekSeconds = PeekSeconds;
-        face.Sprite = Art.Games.Tracing.FigureFaceAwake;
+        peeking?.Stop();
+        peeking = Run(LookUp());
     }
 
-    public void Dance()
+    /// <param name="dance">Of the whole number. Its second digit dances a beat later.</param>
+    public void Dance(Name dance)
     {
         IsDancing = true;
-        seconds = -Delay;
-        face.Sprite = Art.Games.Tracing.FigureFaceAwake;
+        PlayAnimation(dance, loop: true);
+        if (hand?.Name == "arm-left" && AnimationState[Main] is { Clip: { } clip } playing)
+            playing.Time = clip.Seconds - BeatSeconds;
     }
 
-    protected override void OnCreated()
+    protected override void OnEnabled()
     {
-        var shape = FigureShape.Of(Digit);
-        legs[0] = AddLimb("LegLeft", Art.Games.Tracing.FigureLeg, "leg", shape.LegLeft, -1);
-        legs[1] = AddLimb("LegRight", Art.Games.Tracing.FigureLeg, "leg", shape.LegRight, 1);
-        arms[0] = AddLimb("ArmLeft", Art.Games.Tracing.FigureArm, "arm", shape.ArmLeft, -1);
-        arms[1] = AddLimb("ArmRight", Art.Games.Tracing.FigureArm, "arm", shape.ArmRight, 1);
-        Node.Add("Body", Place(new(Middle, 380))).Add(new SpriteRenderer { Sprite = shape.Drawing });
-        face = Node.Add("Face", Place(shape.Face)).Add(new SpriteRenderer { Sprite = IsAwake ? Art.Games.Tracing.FigureFaceAwake : Art.Games.Tracing.FigureFaceAsleep });
-        arms[0].Angle = arms[1].Angle = ArmAtRest;
+        base.OnEnabled();
+        AddAnimationUpdateLocalDelegate(Pose);
     }
 
-    protected override void OnStep()
+    protected override void OnDisabled()
     {
-        seconds += Time.Delta;
-        if (!IsDancing)
-        {
-            if (peekSeconds > 0 && (peekSeconds -= Time.Delta) <= 0)
-                face.Sprite = Art.Games.Tracing.FigureFaceAsleep;
-            Node.Scale = new(1, 1 + 0.02f * MathF.Sin(seconds * MathF.Tau / BreathSeconds), 1);
+        base.OnDisabled();
+        RemoveAnimationUpdateLocalDelegate(Pose);
+    }
+
+    private IEnumerator<Wait?> LookUp()
+    {
+        WakeUp();
+        yield return Wait.Seconds(PeekSeconds);
+        SetEmptyAnimation(Emotion, MIX_DURATION);
+    }
+
+    private void Pose(Skeleton skeleton)
+    {
+        foreach (var (bone, way) in joints)
+            bone.Move += way;
+        if (hand != null && partner is { hand: { } other })
+            Reach(hand, SkeletonAnimation.ToDrawing(partner.SkeletonAnimation.PlaceOf(other)));
+    }
+
+    /// <summary>Two arms of one length meet below the middle between their shoulders.</summary>
+    private static void Reach(Bone arm, Vector2 otherShoulder)
+    {
+        var way = (otherShoulder - arm.Place) / 2;
+        var down = new Vector2(-way.Y, way.X) * MathF.Sign(way.X) / way.Length();
+        var meeting = arm.Place + way + down * MathF.Sqrt(MathF.Max(ArmLength * ArmLength - way.LengthSquared(), 0));
+        if (!Matrix3x2.Invert(arm.Parent!.Matrix, out var toBody))
             return;
-        }
-        var beat = MathF.Max(seconds, 0) / BeatSeconds;
-        var swing = MathF.Sin(beat * MathF.PI); // to one side on each beat, and to the other on the next
-        var squash = MathF.Abs(MathF.Cos(beat * MathF.PI));
-        Node.Angle = SwayAngle * swing;
-        Node.Scale = new(1.04f - 0.04f * squash, 1.08f * (0.93f + 0.07f * squash), 1);
-        arms[0].Angle = 45 + 25 * swing;
-        arms[1].Angle = 45 - 25 * swing;
-        legs[0].Angle = StepAngle * MathF.Max(swing, 0);
-        legs[1].Angle = StepAngle * MathF.Max(-swing, 0);
-    }
-
-    private static Vector3 Place(Vector2 inDrawing) => new((inDrawing.X - Middle) / Sprite.PixelsPerUnit, (Ground - inDrawing.Y) / Sprite.PixelsPerUnit, 0);
-
-    private static Sprite Limb(DrawingName drawing, string group) => Session.Current.Get<Drawings>().Part(drawing, group);
-
-    /// <param name="side">-1 shows it mirrored.</param>
-    private Node AddLimb(string name, DrawingName drawing, string group, Vector2 joint, int side)
-    {
-        var mirror = Node.Add(name, Place(joint));
-        mirror.Scale = new(side, 1, 1);
-        var limb = mirror.Add("Joint");
-        limb.Add(new SpriteRenderer { Sprite = Limb(drawing, group) });
-        return limb;
+        var reach = Vector2.Transform(meeting, toBody) - arm.At - arm.Move;
+        arm.Angle = MathF.Atan2(reach.Y, reach.X) / Maths.DegreesToRadians - (way.X > 0 ? ArmAngle : 180 - ArmAngle);
     }
 }

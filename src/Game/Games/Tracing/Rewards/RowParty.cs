@@ -53,12 +53,12 @@ public sealed class RowParty : Component
         {
             var field = Bar.FieldOf(other);
             var place = PlaceOf(other, i, others.Count);
-            var guest = other is TracingNumberCollectionData ? AddFigure(other.Text, isBehind: place.Y > FrontRow) : AddLetter(other.Text);
+            var guest = other is TracingNumberCollectionData ? AddFigure(other.Text, isBehind: place.Y > FrontRow) : AddLetter(other);
             guest.Position = InWorld(field);
             guest.Scale = new(0.1f);
             guest.Wake();
             foreach (var figure in guest.AllBelow<NumberFigure>())
-                figure.Dance();
+                figure.Dance(((TracingNumberCollectionData)other).ActiveAnimation);
             guests.Add(guest);
             field.Scale = Vector3.Zero;
             Motion.Sequence(
@@ -104,11 +104,11 @@ public sealed class RowParty : Component
         return guest;
     }
 
-    private Node AddLetter(string text)
+    private Node AddLetter(TracingCollectionGenericData collection)
     {
-        var guest = AddGuest(text, 1.3f);
+        var guest = AddGuest(collection.Text, 1.3f);
         var hopping = guest.Add("Hopping");
-        var part = TracingPartData.Write(text)[0];
+        var part = collection.TracingParts[0];
         var size = LetterHeight / TracingPartData.CapHeight;
         var letter = hopping.Add("Letter", new(0, LetterHeight * 0.62f, 0));
         letter.Scale = new(size);

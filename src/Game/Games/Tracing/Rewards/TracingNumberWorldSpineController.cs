@@ -20,6 +20,7 @@ public sealed class TracingNumberWorldSpineController : Component
     private Node? shadow;
     private SpriteRenderer? raft;
     private Vector3 bed;
+    private TracingNumberSpineAnimationName activationAnimationToPlay;
 
     public required DancingFriends Friends { get; init; }
 
@@ -32,9 +33,11 @@ public sealed class TracingNumberWorldSpineController : Component
     /// <summary>Beside the number that is traced.</summary>
     public float FigureSize => SleepingSize * (figures?.Children.Count > 1 ? NumberFigure.PairSize : 1);
 
+    /// <param name="activationAnim">How it will dance.</param>
     /// <param name="isInWater">On which nobody can stand.</param>
-    public void SetUpNumber(NumberName number, bool isInWater = false)
+    public void SetUpNumber(NumberName number, TracingNumberSpineAnimationName activationAnim, bool isInWater = false)
     {
+        activationAnimationToPlay = activationAnim;
         hop.Stop();
         Friends.Leave();
         if (figures is { } last) // who has just danced for a child doesn't vanish between two beats
@@ -74,7 +77,7 @@ public sealed class TracingNumberWorldSpineController : Component
         if (figures == null || shadow == null)
             return;
         foreach (var figure in figures.AllBelow<NumberFigure>())
-            figure.Dance();
+            figure.Dance(activationAnimationToPlay);
         raft?.FadeTo(0, HopSeconds, Ease.OutSine).Play();
         if (withFriends)
             Friends.Join(areInWater);

@@ -25,13 +25,13 @@ public sealed class WrittenWord : Component
     public void Write(string word, FillColor first, FillColor rest)
     {
         Clear();
-        var parts = TracingPartData.Write(word, Gap);
-        var bounds = parts.SelectMany(part => part.Strokes).Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next));
+        var parts = TracingPartPresentationData.Write(word, Gap);
+        var bounds = SplineData.BoundsOf(parts.SelectMany(part => part.Strokes));
         var size = MathF.Min(CapitalHeight / TracingPartData.CapHeight, MostWidth / (bounds.Width + Pen));
         foreach (var part in parts)
         {
             var color = letters.Count == 0 ? first : rest;
-            var middle = part.Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Center;
+            var middle = part.Bounds.Center;
             var letter = Node.Add("Letter", ((middle + new Vector2(-bounds.Center.X, TracingPartData.CapHeight / 2)) * size).WithZ(0));
             foreach (var strokes in part.Strokes.GroupBy(stroke => stroke.Length < DotLength))
             {

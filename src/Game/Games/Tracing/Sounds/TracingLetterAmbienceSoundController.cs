@@ -5,14 +5,14 @@ public sealed class TracingLetterAmbienceSoundController : Component
 {
     private const float FadeDuration = 0.1f;
 
-    private TracingLetterTheme? current;
+    private TracingLetterTheme? currentAmbienceName;
     private AudioObject? audioObject;
 
     public void PlaySound(TracingLetterTheme theme)
     {
-        if (current == theme)
+        if (currentAmbienceName == theme)
             return;
-        current = theme;
+        currentAmbienceName = theme;
         audioObject?.StopSound(FadeDuration);
         audioObject = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
     }

@@ -5,9 +5,9 @@ public sealed class TracingNumberSoundController : Component
 {
     private const float FadeDuration = 0.1f;
 
-    private AudioObject? ambience;
-    private AudioObject? stinger;
-    private Routine? activation;
+    private AudioObject? ambienceAudioObject;
+    private AudioObject? stingerAudioObject;
+    private Routine? activationEndCoroutine;
 
     /// <summary>Drums and bass over the tune. All are as long as it is.</summary>
     public static SoundClip? DanceOf(TracingNumberTheme theme) => SoundClip.Find($"music/Dance{theme}");
@@ -15,15 +15,15 @@ public sealed class TracingNumberSoundController : Component
     public void PlayActivation(TracingNumberTheme theme, float seconds)
     {
         TryCancelActivation();
-        activation = Run(Play(theme, seconds));
+        activationEndCoroutine = Run(Play(theme, seconds));
     }
 
     /// <summary>Another number comes before the dance is over.</summary>
     public void TryCancelActivation()
     {
-        if (activation is not { IsRunning: true })
+        if (activationEndCoroutine is not { IsRunning: true })
             return;
-        activation.Stop();
+        activationEndCoroutine.Stop();
         EndActivation();
     }
 
@@ -33,10 +33,10 @@ public sealed class TracingNumberSoundController : Component
     {
         AudioController.TryChangeBackgroundAdditionalMusic(DanceOf(theme));
         AudioController.TryFadeBackgroundAdditionalMusic(1);
-        stinger = AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeInStinger"));
-        if (stinger != null)
-            stinger.OnSoundEndedCustom += _ => stinger = null; // from then on its object serves others
-        ambience = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
+        stingerAudioObject = AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeInStinger"));
+        if (stingerAudioObject != null)
+            stingerAudioObject.OnSoundEndedCustom += _ => stingerAudioObject = null; // from then on its object serves others
+        ambienceAudioObject = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
         yield return Wait.Seconds(seconds);
         EndActivation();
         AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeOutStinger"));
@@ -45,8 +45,8 @@ public sealed class TracingNumberSoundController : Component
     private void EndActivation()
     {
         AudioController.TryFadeBackgroundAdditionalMusic(0);
-        ambience?.StopSound(FadeDuration);
-        stinger?.StopSound();
-        ambience = null;
+        ambienceAudioObject?.StopSound(FadeDuration);
+        stingerAudioObject?.StopSound();
+        ambienceAudioObject = null;
     }
 }

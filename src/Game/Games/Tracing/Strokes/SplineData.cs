@@ -27,6 +27,8 @@ public sealed class SplineData
     /// <summary>Of the line's middle.</summary>
     public Rect Bounds => Rect.Between(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
 
+    public static Rect BoundsOf(IEnumerable<SplineData> strokes) => strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next));
+
     /// <summary>Reads a path of M, L, C and Q, as the alphabet has them.</summary>
     /// <param name="place">From the alphabet's units to those of the scene.</param>
     public static SplineData Read(string path, Matrix3x2 place)
@@ -90,6 +92,8 @@ public sealed class SplineData
         }
         return Length;
     }
+
+    public SplineData MovedBy(Vector2 way) => new([.. points.Select(point => point + way)]);
 
     /// <summary>A piece of the way, moved aside to where the light comes from.</summary>
     public SplineData OnLitSide(float from, float to, float aside)

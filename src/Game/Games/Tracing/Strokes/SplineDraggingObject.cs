@@ -43,30 +43,31 @@ public sealed class SplineDraggingObject : Component
     private const float SnapRadius = 2.35f;
 
     private const float TracingSoundPitchStep = 0.025f;
-    private const float TracingSoundDelay = 0.1f;
-    private const float TracingSoundDistance = 0.15f;
+    private const float TracingSoundRepeatedPlayTimeDelay = 0.1f;
+    private const float TracingSoundDistanceStep = 0.15f;
     private const float LeapSeconds = 0.35f;
     private const float LeapHeight = 0.7f;
 
-    private TracingStrokeController? stroke;
+    private TracingStrokeController? currentTracingPart;
     private Action? onCompleted;
-    private bool isLastStroke;
-    private bool isPressed;
+    private bool lastTracingPartInCollection;
+    private bool wasPressingLastFrame;
+    private bool tracingPaused;
     private bool isPulled;
     private bool isLedOn; // the finger that brought it to this stroke is still down
     private float currentT;
     private float returnTimer;
     private float catchUpTimer;
-    private float soundPitch;
-    private float soundTimer;
-    private float distanceSinceSound;
+    private float lastTracingSoundPitch;
+    private float tracingSoundTimer;
+    private float distanceSinceLastSound;
     private Vector2 leapFrom;
     private Vector2? seat;
     private float leapTime;
 
-    public required SplineDraggingObjectAnimator Animator { get; init; }
+    public required SplineDraggingObjectAnimator ObjectAnimator { get; init; }
 
-    public SoundClip? TracingSound { get; init; } = SoundClip.Find("sounds/Tracing/Tracing");
+    public SoundClip? TracingAudioClip { get; init; } = SoundClip.Find("sounds/Tracing/Tracing");
 
     /// <summary>A finger came down on the letter, but not on the Wumble.</summary>
     public event Action? OnMissed;
@@ -78,21 +79,10 @@ public sealed class SplineDraggingObject : Component
     public bool IsHeld { get; private set; }
 
     /// <summary>There is a stroke to trace.</summary>
-    public bool IsWaiting => stroke != null && onCompleted != null && !IsPaused;
-
-    /// <summary>A menu is open: touches are not meant for the letter.</summary>
-    public bool IsPaused
-    {
-        get;
-        set
-        {
-            field = value;
-            EndPull(isGlad: false);
-        }
-    }
+    public bool IsWaiting => currentTracingPart != null && onCompleted != null && !tracingPaused;
 
     /// <summary>The stroke that waits for a finger or is being traced.</summary>
-    public SplineData? Stroke => stroke?.SplineData;
+    public SplineData? Spline => currentTracingPart?.SplineData;
 
     /// <summary>A finger has led it, if only a bit.</summary>
     public bool HasMoved { get; private set; }
@@ -103,56 +93,64 @@ public sealed class SplineDraggingObject : Component
     /// <summary>How far along the stroke it has come.</summary>
     public float Progress => currentT;
 
-    private Vector2 Place => stroke!.SplineData.At(currentT);
+    /// <summary>In its units are the strokes.</summary>
+    public Node SplineSpace => Node.Parent!;
+
+    private Vector2 Place => currentTracingPart!.SplineData.At(currentT);
 
     /// <param name="isFirst">It appears there; otherwise it leaps over from where it is.</param>
     /// <param name="isLast">At the end it celebrates.</param>
     public void StartTracingStroke(TracingStrokeController next, bool isFirst, bool isLast, Action onCompleted)
     {
-        isLedOn = !isFirst && isPressed && Vector2.Distance(stroke!.SplineData.At(1), next.SplineData.At(0)) < LedOnRadius;
-        (stroke, isLastStroke, this.onCompleted) = (next, isLast, onCompleted);
+        isLedOn = !isFirst && wasPressingLastFrame && Vector2.Distance(currentTracingPart!.SplineData.At(1), next.SplineData.At(0)) < LedOnRadius;
+        (currentTracingPart, lastTracingPartInCollection, this.onCompleted) = (next, isLast, onCompleted);
+        ResetTracing();
         seat = null;
-        currentT = returnTimer = soundTimer = distanceSinceSound = 0;
-        soundPitch = 1;
-        TapCount = 0;
-        IsHeld = IsPaused = false;
         leapFrom = Node.Position.XY();
         leapTime = isFirst ? LeapSeconds : 0;
-        stroke.SetFillProgress(0);
         if (isFirst)
-            Animator.Appear();
+            ObjectAnimator.Appear();
     }
 
-    /// <summary>Its work is done: it leaps to a seat, and looks at what comes.</summary>
+    /// <summary>While a menu is open, touches are not meant for the letter.</summary>
+    public void PauseTracing(bool pause)
+    {
+        tracingPaused = pause;
+        EndPull(isGlad: false);
+    }
+
+    public Vector3 EvalPosWorld(SplineData spline, float t) => InWorld(spline.At(t));
+
+    /// <summary>Its work is done: it leaps to a seat, and points at what comes.</summary>
     public void Watch(Vector3 attraction, Vector2 seat, float size)
     {
-        Animator.Grow(size, LeapSeconds);
+        ObjectAnimator.Grow(size, LeapSeconds);
         (this.seat, leapFrom, leapTime) = (seat, Node.Position.XY(), 0);
-        Animator.LookAt = attraction;
+        ObjectAnimator.PointAt(attraction);
     }
 
     /// <summary>Nothing is to be traced.</summary>
     public void Rest()
     {
-        if (stroke != null)
-            Animator.Disappear();
-        stroke = null;
+        if (currentTracingPart != null)
+            ObjectAnimator.Disappear();
+        currentTracingPart = null;
     }
 
     protected override void OnStep()
     {
         if (!IsWaiting)
             return;
-        soundTimer += Time.Delta;
+        tracingSoundTimer += Time.Delta;
         if (Session.Input.Touches is not [{ IsDown: true } touch, ..] || Session.MainCamera is not { } camera)
         {
             LetGo();
             return;
         }
-        Animator.TryCancelIntroductionAnimation();
-        var isNewPress = !isPressed;
-        isPressed = true;
-        var finger = Node.Parent!.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
+        ObjectAnimator.TryCancelIntroductionAnimation();
+        var isNewPress = !wasPressingLastFrame;
+        wasPressingLastFrame = true;
+        var finger = SplineSpace.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
         var distance = Vector2.Distance(finger, Place);
         if (distance <= DriftStopRadius)
             catchUpTimer = 0;
@@ -162,7 +160,7 @@ public sealed class SplineDraggingObject : Component
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
         if (IsHeld)
             Follow(finger);
-        else if (isMeant && distance > StartGrabRadius && stroke!.IsOnArrow(finger))
+        else if (isMeant && distance > StartGrabRadius && currentTracingPart!.IsOnArrow(finger))
             Grab(finger, isNewPress, CatchUpSeconds);
         else if (distance > (isLedOn ? LedOnRadius : StartGrabRadius))
             Miss(isMeant);
@@ -174,16 +172,16 @@ public sealed class SplineDraggingObject : Component
             EndPull(isGlad: true);
         else
             Pull(finger);
-        Animator.LookAt = IsHeld || isPulled ? InWorld(stroke!.Next) : InWorld(finger);
+        ObjectAnimator.LookAt = IsHeld || isPulled ? InWorld(currentTracingPart!.Next) : InWorld(finger);
         if (!IsHeld)
-            Animator.ReportNoMovement();
+            ObjectAnimator.ReportNoMovement();
     }
 
     protected override void OnLateStep()
     {
-        if (stroke == null)
+        if (currentTracingPart == null)
             return;
-        var place = seat ?? stroke.SplineData.At(stroke.Shown);
+        var place = seat ?? currentTracingPart.SplineData.At(currentTracingPart.Shown);
         if (leapTime < LeapSeconds)
         {
             leapTime += Time.Delta;
@@ -193,7 +191,23 @@ public sealed class SplineDraggingObject : Component
         Node.Position = Node.Position.WithXY(place);
     }
 
-    private Vector3 InWorld(Vector2 place) => Node.Parent!.ToWorld(place.WithZ(0));
+    private void ResetTracing()
+    {
+        returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
+        lastTracingSoundPitch = 1;
+        TapCount = 0;
+        IsHeld = false;
+        PauseTracing(false);
+        ApplyT(0);
+    }
+
+    private void ApplyT(float t)
+    {
+        currentT = t;
+        currentTracingPart!.SetMaterialFillProgress(t);
+    }
+
+    private Vector3 InWorld(Vector2 place) => SplineSpace.ToWorld(place.WithZ(0));
 
     /// <summary>The Wumble stays where it is. Only its ring gives, and the arrow shows where to go.</summary>
     private void Pull(Vector2 finger)
@@ -201,15 +215,15 @@ public sealed class SplineDraggingObject : Component
         var way = finger - Place;
         var distance = way.Length();
         // Straight back counts in full and aside by half: a finger beside the path is no mistake.
-        var back = (distance - Vector2.Dot(way, Stroke!.DirectionAt(currentT))) / 2;
+        var back = (distance - Vector2.Dot(way, Spline!.DirectionAt(currentT))) / 2;
         if (back < PullRadius || distance > SnapRadius || !(IsHeld || isPulled))
         {
             EndPull(isGlad: false);
             return;
         }
         isPulled = true;
-        stroke!.ShowNext();
-        Animator.Resist(InWorld(finger), InWorld(stroke!.Next), distance / SnapRadius);
+        currentTracingPart!.ShowNext();
+        ObjectAnimator.Resist(InWorld(finger), InWorld(currentTracingPart!.Next), distance / SnapRadius);
     }
 
     private void EndPull(bool isGlad)
@@ -217,7 +231,7 @@ public sealed class SplineDraggingObject : Component
         if (!isPulled)
             return;
         isPulled = false;
-        Animator.Relax(isGlad);
+        ObjectAnimator.Relax(isGlad);
     }
 
     /// <param name="isMeant">The press was for the letter, and for no button.</param>
@@ -226,7 +240,7 @@ public sealed class SplineDraggingObject : Component
         returnTimer = 0;
         if (!isMeant)
             return;
-        Animator.CallFinger();
+        ObjectAnimator.CallFinger();
         OnMissed?.Invoke();
     }
 
@@ -237,15 +251,15 @@ public sealed class SplineDraggingObject : Component
             TapCount++;
         IsHeld = HasMoved = true;
         isLedOn = false;
-        distanceSinceSound = 0;
-        Animator.ScaleUpOnHold();
+        distanceSinceLastSound = 0;
+        ObjectAnimator.ScaleUpOnHold();
         Move(finger, MaxDeltaTOnGrab);
     }
 
     private void Follow(Vector2 finger)
     {
-        distanceSinceSound += Move(finger, MathF.Max(MaxDeltaTPerFrame, MinDistancePerFrame / Stroke!.Length));
-        if (distanceSinceSound >= TracingSoundDistance && soundTimer >= TracingSoundDelay)
+        distanceSinceLastSound += Move(finger, MathF.Max(MaxDeltaTPerFrame, MinDistancePerFrame / Spline!.Length));
+        if (distanceSinceLastSound >= TracingSoundDistanceStep && tracingSoundTimer >= TracingSoundRepeatedPlayTimeDelay)
             PlayTracingSound();
         if (currentT >= ProgressThreshold)
             Complete();
@@ -255,25 +269,24 @@ public sealed class SplineDraggingObject : Component
     private float Move(Vector2 finger, float maxDeltaT)
     {
         var before = Place;
-        var closest = FindClosestT(finger, currentT);
+        var closest = FindClosestT_Local(finger, currentT);
         // The nearest place counts, not how far it gets in one frame: so it comes round corners that the finger cuts.
-        if (Vector2.DistanceSquared(finger, stroke!.SplineData.At(closest)) + MinWorldImprovementSqr >= Vector2.DistanceSquared(finger, before))
+        if (Vector2.DistanceSquared(finger, currentTracingPart!.SplineData.At(closest)) + MinWorldImprovementSqr >= Vector2.DistanceSquared(finger, before))
         {
-            Animator.ReportNoMovement();
+            ObjectAnimator.ReportNoMovement();
             return 0;
         }
-        currentT = MathF.Min(closest, currentT + maxDeltaT);
-        stroke.SetFillProgress(currentT);
-        Animator.ReportMovement(Node.Parent!.ToWorld(before.WithZ(0)), Node.Parent.ToWorld(Place.WithZ(0)));
+        ApplyT(MathF.Min(closest, currentT + maxDeltaT));
+        ObjectAnimator.ReportMovement(InWorld(before), InWorld(Place));
         return Vector2.Distance(before, Place);
     }
 
     /// <summary>
     /// Looks only a little way ahead: where a stroke meets itself, the nearest place of all could lie far along it.
     /// </summary>
-    private float FindClosestT(Vector2 finger, float from)
+    private float FindClosestT_Local(Vector2 finger, float from)
     {
-        var way = stroke!.SplineData;
+        var way = currentTracingPart!.SplineData;
         var (low, high) = (from, MathF.Min(from + MathF.Max(SearchHalfWindowT, MinSearchDistance / way.Length), 1));
         var (best, result) = (float.MaxValue, from);
         for (var i = 0; i < CoarseSteps; i++)
@@ -294,25 +307,25 @@ public sealed class SplineDraggingObject : Component
 
     private void LetGo()
     {
-        if (IsHeld && 1 - currentT < MathF.Min(ArrivalDistance / Stroke!.Length, ArrivalShare))
+        if (IsHeld && 1 - currentT < MathF.Min(ArrivalDistance / Spline!.Length, ArrivalShare))
         {
-            isPressed = false;
+            wasPressingLastFrame = false;
             Complete();
             return;
         }
-        if (isPressed && IsHeld)
+        if (wasPressingLastFrame && IsHeld)
             Release();
-        isPressed = isLedOn = false;
+        wasPressingLastFrame = isLedOn = false;
         EndPull(isGlad: false);
-        Animator.LookAt = Guide ?? InWorld(stroke!.Next);
-        Animator.ReportNoMovement();
+        ObjectAnimator.LookAt = Guide ?? InWorld(currentTracingPart!.Next);
+        ObjectAnimator.ReportNoMovement();
     }
 
     private void Release()
     {
         IsHeld = false;
-        returnTimer = soundTimer = distanceSinceSound = 0;
-        Animator.ScaleDownOnRelease();
+        returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
+        ObjectAnimator.ScaleDownOnRelease();
     }
 
     private void Complete()
@@ -321,21 +334,21 @@ public sealed class SplineDraggingObject : Component
         onCompleted = null;
         IsHeld = false;
         EndPull(isGlad: false);
-        stroke!.SetFillProgress(1);
-        Animator.ForceIdle();
-        if (isLastStroke)
-            Animator.Celebrate();
+        currentTracingPart!.SetMaterialFillProgress(1);
+        ObjectAnimator.ForceIdle();
+        if (lastTracingPartInCollection)
+            ObjectAnimator.Celebrate();
         else
-            Animator.ScaleDownOnRelease();
+            ObjectAnimator.ScaleDownOnRelease();
         completed?.Invoke();
     }
 
     private void PlayTracingSound()
     {
-        AudioController.TryPlaySoundOnObject(TracingSound, Node, pitch: soundPitch);
-        soundPitch += TracingSoundPitchStep;
-        soundTimer = distanceSinceSound = 0;
+        AudioController.TryPlaySoundOnObject(TracingAudioClip, Node, pitch: lastTracingSoundPitch);
+        lastTracingSoundPitch += TracingSoundPitchStep;
+        tracingSoundTimer = distanceSinceLastSound = 0;
         Haptics.Instance.SoftClick();
-        Animator.LeaveStar();
+        ObjectAnimator.LeaveStar();
     }
 }

@@ -6,6 +6,14 @@ namespace Activities.Tracing;
 /// </summary>
 public sealed class SplineDraggingObjectAnimator : Component
 {
+    private enum Animations
+    {
+        Idling = 0,
+        IdlingActive = 1,
+        MovingLeft = 2,
+        MovingRight = 3,
+    }
+
     private enum HorizontalDirection
     {
         Left = -1,
@@ -15,18 +23,18 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     private const int Main = (int)SpineAnimationTrack.Main;
     private const int Direction = (int)SpineAnimationTrack.Direction;
-    private const float AppearSeconds = 0.15f;
-    private const float HoldSeconds = 0.3f;
+    private const float AppearAnimationDuration = 0.15f;
+    private const float ScaleUpAnimationDuration = 0.3f;
     private const float HoldScale = 1.15f;
     private const float MixSeconds = 0.2f;
-    private const float TimeToActiveIdle = 1;
+    private const float TimeToStartPlayActiveIdleAnimation = 1;
     private const float StopToIdleDelay = 0.1f;
-    private const float DirectionHysteresis = 0.06f;
-    private const float FastHysteresis = 0.021f;
-    private const float FastDx = 6; // virtual pixels a frame, as all that follow
-    private const float MinDx = 1;
+    private const float DirectionChangeHysteresis = 0.06f;
+    private const float FastDirectionHysteresisMultiplier = 0.35f;
+    private const float FastDirectionChangeThresholdPx = 6; // virtual pixels a frame, as all that follow
+    private const float MinDxPxPerFrame = 1;
     private const float VelocitySmoothing = 0.15f;
-    private const float MinMove = 0.0005f;
+    private const float MinWorldMoveEps = 0.0005f;
     private const int OppositeFramesToFlip = 2;
     private const string Held = "Tugged";
     private const float PointSpeed = 12;
@@ -39,24 +47,24 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     private readonly string[] active = [nameof(WumbleSpineAnimationName.Wave01), nameof(WumbleSpineAnimationName.IdleStandingFrontal01)];
 
-    private HorizontalDirection walking;
-    private HorizontalDirection facing = HorizontalDirection.Right;
-    private HorizontalDirection candidate;
-    private float candidateTimer;
-    private float smoothedDx;
-    private int oppositeFrames;
+    private HorizontalDirection animState;
+    private HorizontalDirection lastFacingDir = HorizontalDirection.Right;
+    private HorizontalDirection dirCandidate;
+    private float dirCandidateTimer;
+    private float smoothedScreenDeltaX;
+    private int oppositeDirFrames;
     private float idleTimer;
-    private float boredTimer;
-    private bool isActiveIdle;
-    private bool showsIntroduction;
-    private bool hasShownIntroduction;
+    private float playActiveIdleTimer;
+    private Animations lastAnimation;
+    private bool showingIntroAnimation;
+    private bool haveShownIntroAnimation;
     private Vector3? goal;
     private Vector2 pointsTo; // in its drawing
     private float pointing; // how far an arm is on its way there
     private float leaning;
     private float strongest;
     private float cheerTime = CheerSeconds;
-    private Tween scaling;
+    private Tween scaleTween;
     private Tween calling;
 
     public required WumbleWorldSpineController Wumble { get; init; }
@@ -90,7 +98,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     {
         if (this.goal == null)
         {
-            isActiveIdle = false;
+            lastAnimation = Animations.Idling;
             strongest = 0;
             Wumble.TryPlayAnimation(Main, Held, loop: true);
         }
@@ -104,7 +112,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     public void Relax(bool isGlad)
     {
         goal = null;
-        boredTimer = 0;
+        playActiveIdleTimer = 0;
         Hold();
         Rubber.Snap();
         if (strongest < FeltTension)
@@ -114,54 +122,62 @@ public sealed class SplineDraggingObjectAnimator : Component
         AudioController.TryPlaySound(SoundClip.Find(isGlad ? "sounds/characters/Giggle" : "sounds/Tracing/Boing"));
     }
 
+    /// <summary>"Look there!", until it appears anew.</summary>
+    public void PointAt(Vector3 place)
+    {
+        LookAt = goal = place;
+        leaning = 0;
+    }
+
     /// <summary>"Your turn!"</summary>
     public void Nod() => Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Approve01), loop: false);
 
     public void Appear()
     {
-        if (hasShownIntroduction)
+        goal = null;
+        if (haveShownIntroAnimation)
         {
             ResetAnimations();
         }
         else
         {
-            hasShownIntroduction = showsIntroduction = true;
+            haveShownIntroAnimation = showingIntroAnimation = true;
             Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Wave01), loop: true);
         }
         Ring.IsEnabled = true;
-        Scale(1, AppearSeconds, Ease.OutSine);
+        Scale(1, AppearAnimationDuration, Ease.OutSine);
     }
 
     /// <summary>The first finger has understood.</summary>
     public void TryCancelIntroductionAnimation()
     {
-        if (!showsIntroduction)
+        if (!showingIntroAnimation)
             return;
-        showsIntroduction = false;
+        showingIntroAnimation = false;
         ResetAnimations();
     }
 
     public void ScaleUpOnHold()
     {
         Ring.IsEnabled = false;
-        Scale(HoldScale, HoldSeconds, Ease.OutSine);
+        Scale(HoldScale, ScaleUpAnimationDuration, Ease.OutSine);
     }
 
     public void ScaleDownOnRelease()
     {
         Ring.IsEnabled = true;
-        Scale(1, HoldSeconds, Ease.OutSine);
+        Scale(1, ScaleUpAnimationDuration, Ease.OutSine);
     }
 
     public void Grow(float size, float seconds) => Scale(size, seconds, Ease.InOutSine);
 
-    public void Disappear() => Scale(0, AppearSeconds, Ease.InSine);
+    public void Disappear() => Scale(0, AppearAnimationDuration, Ease.InSine);
 
     public void Celebrate()
     {
-        isActiveIdle = true;
+        lastAnimation = Animations.IdlingActive;
         Ring.IsEnabled = false;
-        Ring.Node.ScaleTo(0, HoldSeconds, Ease.InBack).Play();
+        Ring.Node.ScaleTo(0, ScaleUpAnimationDuration, Ease.InBack).Play();
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
         Wumble.PlayAnimation(WumbleSpineAnimationName.HappyMix01, loop: false, () =>
             Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Dance01), loop: true));
@@ -170,53 +186,55 @@ public sealed class SplineDraggingObjectAnimator : Component
     /// <param name="from">In the world, as <paramref name="to"/>.</param>
     public void ReportMovement(Vector3 from, Vector3 to)
     {
-        boredTimer = 0;
-        if (Session.MainCamera is not { } camera || Vector3.DistanceSquared(from, to) < MinMove * MinMove)
+        playActiveIdleTimer = 0;
+        if (Session.MainCamera is not { } camera || Vector3.DistanceSquared(from, to) < MinWorldMoveEps * MinWorldMoveEps)
         {
             ReportNoMovement();
             return;
         }
         idleTimer = 0;
         var dx = camera.WorldToScreen(to).X - camera.WorldToScreen(from).X;
-        smoothedDx += (dx - smoothedDx) * VelocitySmoothing;
-        if (MathF.Abs(smoothedDx) < MinDx)
+        smoothedScreenDeltaX += (dx - smoothedScreenDeltaX) * VelocitySmoothing;
+        if (MathF.Abs(smoothedScreenDeltaX) < MinDxPxPerFrame)
         {
-            oppositeFrames = 0;
-            if (walking == HorizontalDirection.Idle)
-                Walk(facing);
+            oppositeDirFrames = 0;
+            if (animState == HorizontalDirection.Idle)
+                Walk(lastFacingDir);
             return;
         }
         var now = dx > 0 ? HorizontalDirection.Right : HorizontalDirection.Left;
-        oppositeFrames = now == walking ? 0 : oppositeFrames + 1;
-        if (walking == HorizontalDirection.Idle || oppositeFrames >= OppositeFramesToFlip)
+        oppositeDirFrames = now == animState ? 0 : oppositeDirFrames + 1;
+        if (animState == HorizontalDirection.Idle || oppositeDirFrames >= OppositeFramesToFlip)
         {
             Walk(now);
             return;
         }
-        var lately = smoothedDx > 0 ? HorizontalDirection.Right : HorizontalDirection.Left;
-        if (lately == walking)
+        var lately = smoothedScreenDeltaX > 0 ? HorizontalDirection.Right : HorizontalDirection.Left;
+        if (lately == animState)
             return;
-        if (candidate != lately)
-            (candidate, candidateTimer) = (lately, 0);
-        candidateTimer += Time.Delta;
-        if (candidateTimer >= (MathF.Abs(dx) >= FastDx ? FastHysteresis : DirectionHysteresis))
+        if (dirCandidate != lately)
+            (dirCandidate, dirCandidateTimer) = (lately, 0);
+        dirCandidateTimer += Time.Delta;
+        if (dirCandidateTimer >= (MathF.Abs(dx) >= FastDirectionChangeThresholdPx ? FastDirectionHysteresisMultiplier : 1) * DirectionChangeHysteresis)
             Walk(lately);
     }
 
-    public void ReportNoMovement()
+    public void ReportNoMovement() => GoIdleIfDue(Time.Delta);
+
+    public void GoIdleIfDue(float deltaTime)
     {
-        idleTimer += Time.Delta;
+        idleTimer += deltaTime;
         if (idleTimer >= StopToIdleDelay)
             ForceIdle();
     }
 
     public void ForceIdle()
     {
-        if (walking != HorizontalDirection.Idle)
+        if (animState != HorizontalDirection.Idle)
             Stand();
-        walking = candidate = HorizontalDirection.Idle;
-        idleTimer = smoothedDx = candidateTimer = 0;
-        oppositeFrames = 0;
+        animState = dirCandidate = HorizontalDirection.Idle;
+        idleTimer = smoothedScreenDeltaX = dirCandidateTimer = 0;
+        oppositeDirFrames = 0;
     }
 
     protected override void OnEnabled() => Wumble.AddAnimationUpdateLocalDelegate(Pose);
@@ -227,12 +245,12 @@ public sealed class SplineDraggingObjectAnimator : Component
     {
         pointing += ((goal == null ? 0 : 1) - pointing) * (1 - MathF.Exp(-PointSpeed * Time.Delta));
         cheerTime += Time.Delta;
-        if (goal != null || showsIntroduction || isActiveIdle || walking != HorizontalDirection.Idle)
+        if (goal != null || showingIntroAnimation || lastAnimation == Animations.IdlingActive || animState != HorizontalDirection.Idle)
             return;
-        boredTimer += Time.Delta;
-        if (boredTimer < TimeToActiveIdle)
+        playActiveIdleTimer += Time.Delta;
+        if (playActiveIdleTimer < TimeToStartPlayActiveIdleAnimation)
             return;
-        isActiveIdle = true;
+        lastAnimation = Animations.IdlingActive;
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
         Wumble.TryPlayAnimation(Main, Session.Random.Pick(active), loop: true);
     }
@@ -262,31 +280,31 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     private void Walk(HorizontalDirection direction)
     {
-        var isNew = walking != direction;
-        (walking, candidate, candidateTimer, oppositeFrames) = (direction, HorizontalDirection.Idle, 0, 0);
+        var isNew = animState != direction;
+        (animState, dirCandidate, dirCandidateTimer, oppositeDirFrames) = (direction, HorizontalDirection.Idle, 0, 0);
         if (!isNew)
             return;
-        isActiveIdle = false;
-        facing = direction;
+        lastAnimation = direction == HorizontalDirection.Left ? Animations.MovingLeft : Animations.MovingRight;
+        lastFacingDir = direction;
         Hold();
         Wumble.TryPlayAnimation(Direction, direction == HorizontalDirection.Left
             ? nameof(WumbleSpineAnimationName.LeftDirectionWalking) : nameof(WumbleSpineAnimationName.RightDirectionWalking), loop: true);
     }
 
-    private void Stand() => Wumble.TryPlayAnimation(Direction, facing == HorizontalDirection.Left
+    private void Stand() => Wumble.TryPlayAnimation(Direction, lastFacingDir == HorizontalDirection.Left
         ? nameof(WumbleSpineAnimationName.LeftDirectionStanding) : nameof(WumbleSpineAnimationName.RightDirectionStanding), loop: true);
 
     private void Hold() => Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.IdleStandingFrontal01), loop: true);
 
     private void ResetAnimations()
     {
-        isActiveIdle = false;
-        facing = HorizontalDirection.Right;
+        lastAnimation = Animations.Idling;
+        lastFacingDir = HorizontalDirection.Right;
         Hold();
         Stand();
-        walking = HorizontalDirection.Idle;
-        boredTimer = 0;
+        animState = HorizontalDirection.Idle;
+        playActiveIdleTimer = 0;
     }
 
-    private void Scale(float to, float seconds, Ease ease) => Node.ScaleTo(to, seconds, ease).Play(ref scaling);
+    private void Scale(float to, float seconds, Ease ease) => Node.ScaleTo(to, seconds, ease).Play(ref scaleTween);
 }

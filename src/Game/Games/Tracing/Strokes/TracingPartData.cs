@@ -6,29 +6,45 @@ namespace Activities.Tracing;
 /// A letter or digit as children learn to write it: the strokes of the alphabet in which the whole game is written.
 /// </summary>
 /// <param name="Strokes">In the order of writing.</param>
-public sealed record TracingPartData(IReadOnlyList<SplineData> Strokes, FillColor Color)
+public sealed record TracingPartData(char PartName, IReadOnlyList<SplineData> Strokes)
 {
     /// <summary>World units for one of the alphabet's.</summary>
-    private const float Size = 0.0082f;
-
-    /// <summary>The pen is so much wider than that of the alphabet.</summary>
-    private const float ExtraGap = 80;
+    internal const float Size = 0.0082f;
 
     /// <summary>Of a capital, between the middles of its lines.</summary>
     public const float CapHeight = Letters.CapHeight * Size;
 
+    internal static TracingPartData Read(char character, Letter letter)
+    {
+        var place = Matrix3x2.CreateTranslation(0, Letters.CapHeight / 2) * Matrix3x2.CreateScale(Size, -Size);
+        return new(character, [.. letter.Strokes.Select(stroke => SplineData.Read(stroke, place))]);
+    }
+}
+
+/// <summary>A character at its place in a number or word, and in its crayon.</summary>
+/// <param name="Offset">From the middle of the whole to where the character begins.</param>
+public sealed record TracingPartPresentationData(TracingPartData PartData, Vector2 Offset)
+{
+    /// <summary>The pen is so much wider than that of the alphabet.</summary>
+    private const float ExtraGap = 80;
+
+    public IReadOnlyList<SplineData> Strokes { get; } = [.. PartData.Strokes.Select(stroke => stroke.MovedBy(Offset))];
+
+    public FillColor Color => FillColor.Of(PartData.PartName);
+
+    public Rect Bounds => SplineData.BoundsOf(Strokes);
+
     /// <summary>Puts the characters side by side, around the middle of the whole.</summary>
     /// <param name="gap">Between them, in the alphabet's units, besides their own.</param>
-    public static IReadOnlyList<TracingPartData> Write(string text, float gap = ExtraGap)
+    public static IReadOnlyList<TracingPartPresentationData> Write(string text, float gap = ExtraGap)
     {
         var letters = text.Select(Find).ToArray();
         var x = -(letters.Sum(letter => letter.Advance) + gap * (letters.Length - 1)) / 2;
-        List<TracingPartData> parts = [];
+        List<TracingPartPresentationData> parts = [];
         foreach (var (character, letter) in text.Zip(letters))
         {
-            var place = Matrix3x2.CreateTranslation(x, Letters.CapHeight / 2) * Matrix3x2.CreateScale(Size, -Size);
             if (letter.Strokes.Count > 0)
-                parts.Add(new([.. letter.Strokes.Select(stroke => SplineData.Read(stroke, place))], FillColor.Of(character)));
+                parts.Add(new(TracingPartData.Read(character, letter), new(x * TracingPartData.Size, 0)));
             x += letter.Advance + gap;
         }
         return parts;

@@ -29,13 +29,13 @@ public sealed class TracingStrokeController : Component
     /// <summary>A bit of light near its beginning: one is enough for a letter.</summary>
     public bool HasGloss { get; init; }
 
-    /// <summary>The coloured share, which follows <see cref="SetFillProgress"/> without a jump.</summary>
+    /// <summary>The coloured share, which follows <see cref="SetMaterialFillProgress"/> without a jump.</summary>
     public float Shown { get; private set; }
 
     /// <summary>Where the arrow shows the Wumble to go.</summary>
     public Vector2 Next => hint?.Next ?? SplineData.At(1);
 
-    public void SetFillProgress(float progress) => fillProgress = progress;
+    public void SetMaterialFillProgress(float progress) => fillProgress = progress;
 
     /// <summary>A finger may begin there as well as at the Wumble.</summary>
     public bool IsOnArrow(Vector2 finger) => hint?.IsOnArrow(finger) == true;

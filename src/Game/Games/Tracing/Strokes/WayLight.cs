@@ -31,7 +31,7 @@ public sealed class WayLight : Renderer
         var node = letter.Add("Light");
         var start = wumble.Progress;
         // Below the arrows and the star: half covered, they would be only scraps.
-        var pen = node.Add(new PenRenderer { Strokes = [wumble.Stroke!], Layers = light, Order = order - 1, Start = start, Shown = start });
+        var pen = node.Add(new PenRenderer { Strokes = [wumble.Spline!], Layers = light, Order = order - 1, Start = start, Shown = start });
         node.Add(new WayLight { pen = pen, start = start, Wumble = wumble, Hand = hand, Order = order });
     }
 
@@ -50,7 +50,7 @@ public sealed class WayLight : Renderer
             return;
         }
         if (fading == 0)
-            Wumble.Animator.Nod();
+            Wumble.ObjectAnimator.Nod();
         fading += Time.Delta / FadeSeconds;
         pen.Start = Maths.Lerp(start, 1, fading);
         if (fading >= 1)

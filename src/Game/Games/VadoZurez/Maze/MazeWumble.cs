@@ -15,6 +15,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
     private const float MeantMove = 40; // on the screen
     private const float UnawareSeconds = 0.4f;
+    private const float HoldSeconds = 1; // then a finger that still rests means where it is now
     private const float PrintHop = 0.3f;
     private const float FingersWidth = 0.5f;
     private const int Order = 30;
@@ -154,7 +155,10 @@ public sealed class MazeWumble : DraggableWorldObject
         latestPart = null;
     }
 
-    /// <summary>Where the view slides below a finger that rests, it still means the place that it has touched.</summary>
+    /// <summary>
+    /// Where the view slides below a finger that rests, it still means the place that it has touched: for a moment, or as long
+    /// as the Wumble stands on the part that it was sent to.
+    /// </summary>
     private bool IsMeant(Vector2 place)
     {
         var camera = Session.MainCamera!;
@@ -168,7 +172,7 @@ public sealed class MazeWumble : DraggableWorldObject
         latestFinger = finger;
         if (Time.Now - slidAt < UnawareSeconds)
             Touch(place - new Vector2(viewX - seenX, 0)); // a hand on its way goes on to where it saw things
-        isResting &= Vector2.Distance(finger, resting) < MeantMove;
+        isResting &= Vector2.Distance(finger, resting) < MeantMove && (Time.Now - slidAt < HoldSeconds || Cell == latestPart);
         return !isResting;
     }
 

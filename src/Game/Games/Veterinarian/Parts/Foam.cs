@@ -2,12 +2,13 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Blobs of foam that come where the sponge rubs, and slide off under the shower.</summary>
+/// <summary>Blobs of foam that come where mud was rubbed off, and slide off under the shower.</summary>
 public sealed class Foam : Component
 {
     private const int Most = 30;
-    private const float SecondsBetween = 0.12f;
-    private const float SpreadFromMud = 0.7f;
+    private const int GoesForEach = 24; // at a free place beside the others
+    private const float SecondsBetween = 0.06f;
+    private const float SpreadFromMud = 0.9f;
     private const float Outward = 0.2f; // or it would hang in the air beside the head
     private const float Apart = 0.5f; // closer blobs would only hide one another
     private const float FromFace = 1.05f; // eyes, nose and mouth stay free
@@ -18,7 +19,6 @@ public sealed class Foam : Component
 
     private readonly List<DetectParticleToolTarget> waiting = [];
     private readonly List<DetectParticleToolTarget> grown = [];
-    private double latest;
 
     public required Collider Water { get; init; }
 
@@ -34,13 +34,18 @@ public sealed class Foam : Component
         return foam;
     }
 
-    /// <param name="mud">The blob lies near it, and moves along with it.</param>
-    public void Grow(Node mud, Vector3 sponge, Pet pet)
+    /// <summary>One blob after another. What is left to do stays in sight.</summary>
+    /// <param name="clean">There was mud until now.</param>
+    public void Cover(Smudge clean, Pet pet)
     {
-        if (waiting.Count == 0 || Time.Now < latest + SecondsBetween)
-            return;
-        var way = (sponge - mud.WorldPosition).XY() + new Vector2(Session.Random.Range(-0.5f, 0.5f), Session.Random.Range(-0.6f, 0.2f));
-        var place = mud.WorldPosition + (way.Length() > SpreadFromMud ? Vector2.Normalize(way) * SpreadFromMud : way).WithZ(0);
+        var before = grown.Count;
+        for (var i = 0; i < GoesForEach && waiting.Count > 0; i++)
+            TryGrow(clean.Node, pet, SecondsBetween * (grown.Count - before));
+    }
+
+    private void TryGrow(Node mud, Pet pet, float delay)
+    {
+        var place = mud.WorldPosition + new Vector3(Session.Random.Range(-SpreadFromMud, SpreadFromMud), Session.Random.Range(-SpreadFromMud, SpreadFromMud), 0);
         var middle = pet.Head.ToWorld(new(0, 1.2f, 0));
         var farthest = Vector3.Distance(middle, mud.WorldPosition) + Outward;
         if (Vector3.Distance(middle, place) > farthest)
@@ -55,8 +60,14 @@ public sealed class Foam : Component
             if (Vector3.Distance(other.Node.WorldPosition, place) < Apart)
                 return;
         }
-        latest = Time.Now;
         var target = waiting[^1];
+        var size = Session.Random.Range(0.5f, 0.72f);
+        var area = Rect.Around(place.XY(), target.Get<SpriteRenderer>()!.Bounds.Size * size);
+        foreach (var smudge in pet.Smudges)
+        {
+            if (!smudge.IsCompleted && smudge.Area.Overlaps(area))
+                return;
+        }
         waiting.RemoveAt(waiting.Count - 1);
         grown.Add(target);
         var blob = target.Node;
@@ -65,7 +76,7 @@ public sealed class Foam : Component
         blob.Angle = Session.Random.Range(-25f, 25);
         blob.Scale = Vector3.Zero;
         blob.Active = true;
-        blob.ScaleTo(Session.Random.Range(0.5f, 0.72f) / mud.Parent!.WorldScale.X, 0.2f, Ease.OutBack).Play();
+        blob.ScaleTo(size / mud.Parent!.WorldScale.X, 0.2f, Ease.OutBack).Play(delay);
     }
 
     public void Vanish()

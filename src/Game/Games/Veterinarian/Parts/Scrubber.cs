@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Rubs off the mud on which the sponge is, and leaves foam on the head.</summary>
+/// <summary>Rubs off the mud on which the sponge is.</summary>
 public sealed class Scrubber : Component
 {
     private const float Reach = 1.1f; // from a smudge to the sponge's middle, or to the finger
@@ -16,8 +16,6 @@ public sealed class Scrubber : Component
 
     public required IReadOnlyList<Smudge> Mud { get; init; }
 
-    public required Foam Foam { get; init; }
-
     public required Func<Pet> Pet { get; init; }
 
     protected override void OnCreated() => Sponge.OnDragMoved += way => moving = way > 0.01f ? StrokeSeconds : moving - Time.Delta;
@@ -32,8 +30,6 @@ public sealed class Scrubber : Component
             if (smudge.IsCompleted || Sponge.Aim.DistanceTo(smudge.Node.WorldPosition.XY()) > Reach)
                 continue;
             isRubbing = true;
-            if (Pet().Smudges.Contains(smudge)) // foam on the paws would be lost in that of the tub
-                Foam.Grow(smudge.Node, Node.WorldPosition, Pet());
             smudge.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
         }
         if (isRubbing)

@@ -10,6 +10,8 @@ public sealed class Smudge : ToolTargetBase
     private SpriteRenderer picture = null!;
     private float rubbed;
 
+    public Rect Area => picture.WorldBounds;
+
     public static Smudge Add(Node node, DrawingName drawing, float size = 1, float angle = 0, int order = Clinic.OnFur)
     {
         node.Scale = new(size);

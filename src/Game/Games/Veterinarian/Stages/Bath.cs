@@ -36,13 +36,18 @@ internal static class Bath
         room.Put(ShowerClamp, 1468, 108, 0.8f, Clinic.Tool, new(50, 42), -16);
         room.Add("Hose", Props.At(1468, 590)).Add(new Cable { Sprite = ShowerHose, Width = 0.2f, Order = Clinic.Seat, End = shower.Add("Grip", new(2.4f, 1.62f, 0)), Way = new(0.5f, -2.2f), Arrival = new(2, 0.4f) });
         var foam = Foam.Add(room, water.Get<Collider>()!);
+        foreach (var pet in clinic.Pets) // foam on the paws would be lost in that of the tub
+        {
+            foreach (var smudge in pet.Smudges)
+                smudge.OnTargetCompleted += _ => foam.Cover(smudge, pet);
+        }
 
         List<Smudge> mud = [];
         var sponge = room.Put(Sponge, 1552, 716, 0.9f, Clinic.Tool);
         sponge.Add(new BoxCollider { Size = new(3.8f, 2.8f) });
         var rub = sponge.Add(new DraggableObject());
         sponge.Add(new ToolFeedback());
-        sponge.Add(new Scrubber { Sponge = rub, Mud = mud, Foam = foam, Pet = () => clinic.Chosen! });
+        sponge.Add(new Scrubber { Sponge = rub, Mud = mud, Pet = () => clinic.Chosen! });
 
         var turban = clinic.Body.Add("Turban");
         turban.Add(new SpriteRenderer { Sprite = ((Sprite)TowelTurban) with { Pivot = new(0.5f, 1 - 200 / 240f) }, Order = Clinic.Foam });

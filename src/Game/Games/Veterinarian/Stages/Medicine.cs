@@ -20,7 +20,7 @@ internal static class Medicine
         room.Put(TubeCap, 1170, 932, 0.8f, Clinic.OverFront, new(60, 88));
         var tube = room.Put(Tube, 1170, 912, TubeSize, Clinic.Tool, new(80, 318));
         tube.Add(new BoxCollider { Offset = new(0, 1.6f), Size = new(2.2f, 3.8f) });
-        var tool = tube.Add(new DraggableObject());
+        var tool = tube.Add(new DraggableObject { Tip = tube });
         tube.Add(new ToolFeedback { Lean = 0 });
         var sore = SoreSpot.Add(paw.Node, GivenPaw.PlaceOf(new(216, 338)), tool, () => clinic.Chosen!);
         tube.Add(new FindsItsGoal { Nearest = _ => sore.Node, Reach = 1.2f });

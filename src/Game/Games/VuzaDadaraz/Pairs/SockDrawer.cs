@@ -16,7 +16,6 @@ public sealed class SockDrawer : Component
     private const float LastPlace = 4.82f;
     private const float PlaceY = 2.3f;
     private const float FlySeconds = 0.8f;
-    private const float Near = 2.6f;
     private const float LookAround = 5; // who looks in hides what lies to the right of this
     private const float PeepSeconds = 0.5f;
     private const float LeapSeconds = 0.35f;
@@ -122,20 +121,16 @@ public sealed class SockDrawer : Component
 
     private static bool IsPartner(Sock one, Sock other) => one != other && one.Design == other.Design && !one.IsSorted;
 
-    /// <summary>A partner lights up when its like comes near, and no sooner: that would tell where it is.</summary>
+    /// <summary>A partner lights up as soon as it would take its like, and no sooner: that would tell where it is.</summary>
     private void InvitePartner()
     {
-        Sock? held = null, partner = null;
+        Sock? held = null;
         foreach (var sock in socks)
         {
             if (sock.IsDragging)
                 held = sock;
         }
-        foreach (var sock in socks)
-        {
-            if (held != null && IsPartner(sock, held) && Vector3.Distance(sock.Node.WorldPosition, held.Node.WorldPosition) < Near)
-                partner = sock;
-        }
+        var partner = held != null && DropTarget.For(held, out var isAccepted) is { } target && isAccepted ? target.Get<Sock>() : null;
         if (partner == invited)
             return;
         if (invited is { IsSorted: false })

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A palette: of its tools, such as stamps and a finger that draws, one is in use at a time.</summary>
-public sealed class DecorationToolsController : Component, IInitializable, IResettable
+public sealed class DecorationToolsController : Component, IInitializable, IResettable, IRestorable
 {
     private DecorateButton? activeButton;
 
@@ -11,6 +11,8 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
     public bool OneMustBeSelected { get; init; }
 
     public IDecorationTool? ActiveTool { get; private set; }
+
+    public bool IsEmpty => ToolSelectionButtons.All(static selection => selection.Tool is IRestorable { IsEmpty: true });
 
     /// <summary>The tool begins right after it: by then another palette's has let go of the area that they may share.</summary>
     public event Action<DecorationToolsController>? OnToolSelected;
@@ -33,6 +35,18 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
     {
         foreach (var (_, tool) in ToolSelectionButtons)
             tool.ResetTool();
+    }
+
+    public void Restore()
+    {
+        foreach (var (_, tool) in ToolSelectionButtons)
+            (tool as IRestorable)?.Restore();
+    }
+
+    public void Forget()
+    {
+        foreach (var (_, tool) in ToolSelectionButtons)
+            (tool as IRestorable)?.Forget();
     }
 
     protected override void OnCreated()

@@ -1,6 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A decorating stage: its button takes away what the child has made, and of all its palettes only one has a tool in use.</summary>
+/// <summary>
+/// A decorating stage. Its button takes away what the child has made, and pressed again it brings all back, as long as nothing new is
+/// there. Of all its palettes only one has a tool in use.
+/// </summary>
 public sealed class DecorationsManager : Component, IInitializable, IStoppable
 {
     public required InteractionDetector ResetDecorationsButton { get; init; }
@@ -8,6 +11,8 @@ public sealed class DecorationsManager : Component, IInitializable, IStoppable
     public required IReadOnlyList<IResettable> ResettableDecorations { get; init; }
 
     public event Action? OnReset;
+
+    public event Action? OnRestored;
 
     /// <param name="x">On the screen, as for <see cref="Props.Put"/>.</param>
     public static InteractionDetector AddResetButton(Node place, float x, float y, float scale, int order)
@@ -21,7 +26,7 @@ public sealed class DecorationsManager : Component, IInitializable, IStoppable
     public void Initialize()
     {
         Stop();
-        ResetDecorationsButton.OnTouchDown += Reset;
+        ResetDecorationsButton.OnTouchDown += Press;
         foreach (var palette in ResettableDecorations.OfType<DecorationToolsController>())
         {
             palette.OnToolSelected += DeselectOthers;
@@ -31,12 +36,14 @@ public sealed class DecorationsManager : Component, IInitializable, IStoppable
 
     public void Stop()
     {
-        ResetDecorationsButton.OnTouchDown -= Reset;
+        ResetDecorationsButton.OnTouchDown -= Press;
         foreach (var palette in ResettableDecorations.OfType<DecorationToolsController>())
         {
             palette.OnToolSelected -= DeselectOthers;
             palette.DeselectTools();
         }
+        foreach (var decoration in ResettableDecorations.OfType<IRestorable>())
+            decoration.Forget();
     }
 
     public void ResetDecorations()
@@ -46,7 +53,17 @@ public sealed class DecorationsManager : Component, IInitializable, IStoppable
         OnReset?.Invoke();
     }
 
-    private void Reset(int finger, Vector2 place) => ResetDecorations();
+    private void Press(int finger, Vector2 place)
+    {
+        if (!ResettableDecorations.All(static decoration => decoration is IRestorable { IsEmpty: true }))
+        {
+            ResetDecorations();
+            return;
+        }
+        foreach (IRestorable decoration in ResettableDecorations)
+            decoration.Restore();
+        OnRestored?.Invoke();
+    }
 
     private void DeselectOthers(DecorationToolsController selected)
     {
@@ -62,4 +79,16 @@ public sealed class DecorationsManager : Component, IInitializable, IStoppable
 public interface IResettable
 {
     void ResetObject();
+}
+
+/// <summary>Keeps what its latest reset took away: a small finger presses any button that shines.</summary>
+public interface IRestorable
+{
+    /// <summary>A reset would take nothing away.</summary>
+    bool IsEmpty { get; }
+
+    void Restore();
+
+    /// <summary>It is gone for good.</summary>
+    void Forget();
 }

@@ -4,11 +4,12 @@ namespace Zudadezadar.Gameplay.Shared;
 /// A piece that is put onto something: let go near a place that suits it, it sits there, and whatever sat there before flies home.
 /// So does the piece itself from anywhere else, and at a reset.
 /// </summary>
-public sealed class DragToTargetDecoration : DraggableObject, IResettable
+public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRestorable
 {
     private const float Free = 0.4f, Nearest = 0.7f; // how much is seen of the places
 
     private DecorationPlace? place;
+    private DecorationPlace? placeBeforeReset;
     private Node home = null!;
     private Vector3 placeAtHome;
     private Vector3 sizeAtHome;
@@ -27,6 +28,8 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable
     public float Reach { get; init; } = 2.6f;
 
     public bool IsDecorationSet => place != null;
+
+    public bool IsEmpty => !IsDecorationSet;
 
     public event Action<DragToTargetDecoration>? OnDraggedToTarget;
 
@@ -48,7 +51,20 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable
         Motion.Together(Node.MoveTo(placeAtHome, 0.5f, Ease.OutSine), Node.ScaleTo(sizeAtHome, 0.5f, Ease.OutSine)).Play(ref moving);
     }
 
-    public void ResetObject() => HideDecoration();
+    public void ResetObject()
+    {
+        placeBeforeReset = place;
+        HideDecoration();
+    }
+
+    public void Restore()
+    {
+        if (placeBeforeReset != null)
+            ShowDecoration(placeBeforeReset);
+        Forget();
+    }
+
+    public void Forget() => placeBeforeReset = null;
 
     protected override void OnCreated()
     {

@@ -39,6 +39,8 @@ public class DraggableObject : Component, ICarried
     /// <summary>The point with which it works, such as a brush's end. It is its own place if left out.</summary>
     public Node? Tip { get; init; }
 
+    public bool IsHeldByTip => Get<HeldByTip>() != null;
+
     public bool IsDragging => CurrentTouchId != NoTouch;
 
     public bool IsReturning => returning.IsRunning;

@@ -1,9 +1,10 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Puts new things where the child touches, such as stickers. When there are enough, the oldest one comes along.</summary>
-public abstract class ObjectSpawningToolBase : Component, IDecorationTool
+public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRestorable
 {
     private readonly List<Node> spawned = [];
+    private readonly List<Node> takenAway = []; // still there, but unseen
 
     /// <summary>0 for no limit.</summary>
     public int MaxAmountToSpawn { get; init; } = 10;
@@ -24,6 +25,8 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool
 
     public IReadOnlyList<Node> SpawnedObjects => spawned;
 
+    public bool IsEmpty => spawned.Count == 0;
+
     public event Action<Node>? OnSpawned;
 
     /// <summary>Other tools may share its area.</summary>
@@ -41,12 +44,31 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool
         InteractionDetector.SetDetectionAllowed(false);
     }
 
-    /// <summary>Takes all away.</summary>
     public void ResetTool()
     {
+        Forget();
         foreach (var node in spawned)
-            node.Destroy();
+            node.Active = false;
+        takenAway.AddRange(spawned);
         spawned.Clear();
+    }
+
+    public void Restore()
+    {
+        foreach (var node in takenAway)
+        {
+            node.Active = true;
+            node.PunchScale(new(0.2f, 0.2f, 0), 0.3f, 3).Play();
+        }
+        spawned.AddRange(takenAway);
+        takenAway.Clear();
+    }
+
+    public void Forget()
+    {
+        foreach (var node in takenAway)
+            node.DestroyNow();
+        takenAway.Clear();
     }
 
     /// <param name="isHeard">Off for what was put down long ago.</param>

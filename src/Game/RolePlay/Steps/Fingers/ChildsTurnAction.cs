@@ -32,7 +32,7 @@ public abstract class ChildsTurnAction : ActionBase, IOffersTouches
 
     /// <summary>Where the finger is when the thing does its work at a place.</summary>
     public static Vector3 GripOver(Node thing, Vector3 place) =>
-        place + Middle(thing) - (thing.Get<DraggableObject>()?.Tip is { } tip ? Middle(tip) : Middle(thing));
+        thing.Get<DraggableObject>() is { IsHeldByTip: false, Tip: { } tip } ? place + Middle(thing) - Middle(tip) : place;
 
     /// <summary>Where a finger touches it.</summary>
     public static Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(0) ?? node.WorldPosition;

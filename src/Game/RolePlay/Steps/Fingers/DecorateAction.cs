@@ -59,7 +59,8 @@ public sealed class DecorateAction : ChildsTurnAction
     {
         ShowButtons(false);
         Done.OnButtonClick += _ => Finish();
-        Decorations.OnReset += () => ShowButtons(false);
+        Decorations.OnReset += ShowDone;
+        Decorations.OnRestored += ShowDone;
         foreach (var tool in Tools)
             tool.OnSpawned += _ => NotePutDown();
     }
@@ -89,6 +90,8 @@ public sealed class DecorateAction : ChildsTurnAction
         Decorations.Stop();
         ShowButtons(false);
     }
+
+    private void ShowDone() => Done.Node.Active = HasEnough;
 
     private void ShowButtons(bool areShown) => Done.Node.Active = Decorations.ResetDecorationsButton.Node.Active = areShown;
 }

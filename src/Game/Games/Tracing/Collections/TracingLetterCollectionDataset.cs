@@ -3,26 +3,12 @@ using Theme = Activities.Tracing.TracingLetterTheme;
 
 namespace Activities.Tracing;
 
-/// <summary>What is traced in one go: a letter, or a number with all its digits.</summary>
-/// <param name="CollectionName">Its key in saved progress and reports.</param>
-/// <param name="Text">The characters, in the order of writing.</param>
-public abstract record TracingCollectionGenericData(string CollectionName, string Text);
-
-public sealed record TracingLetterCollectionData(LetterName LetterName, TracingWordData WordData, Theme Theme)
-    : TracingCollectionGenericData(LetterName.ToString(), LetterName.ToString());
-
-public sealed record TracingNumberCollectionData(NumberName NumberName, TracingNumberTheme Theme)
-    : TracingCollectionGenericData(NumberName.ToString(), $"{(int)NumberName}");
-
-/// <summary>The word that a finished letter belongs to.</summary>
-public sealed record TracingWordData(string RelatedWord, AlphabetWordName WordSound, Color WordFontColor, DrawingName Picture, PictureAct Act);
-
-public static class TracingCollections
+/// <summary>The alphabet. Each letter stands on the ground that suits its word.</summary>
+public sealed class TracingLetterCollectionDataset : TracingCollectionDatasetBase
 {
     private static readonly Color ink = Color.Hex("#5A4470");
 
-    /// <summary>Each letter stands on the ground that suits its word.</summary>
-    public static IReadOnlyList<TracingCollectionGenericData> Letters { get; } =
+    public override IReadOnlyList<TracingCollectionGenericData> BaseDataCollections { get; } =
     [
         Letter("Alien", Theme.Space, Palette.Leaf, Art.Games.Tracing.WordAlien, Acts.Hop),
         Letter("Bee", Theme.GrassHill, Palette.Cocoa, Art.Games.Shared.WordBee, Acts.Fly),
@@ -52,18 +38,10 @@ public static class TracingCollections
         Letter("Zebra", Theme.SandHill, ink, Art.Games.Shared.WordZebra, Acts.Hop),
     ];
 
-    public static IReadOnlyList<TracingCollectionGenericData> SingleNumbers { get; } = Numbers(1, 9);
-
-    public static IReadOnlyList<TracingCollectionGenericData> BigNumbers { get; } = Numbers(10, 20);
-
     /// <summary>The alphabet and its words have the same order.</summary>
     private static TracingLetterCollectionData Letter(string word, Theme theme, Color color, DrawingName picture, PictureAct act)
     {
         var letter = word[0] - 'A';
         return new((LetterName)letter, new(word, (AlphabetWordName)letter, color, picture, act), theme);
     }
-
-    /// <summary>A place after the other, so that neighbours differ.</summary>
-    private static TracingNumberCollectionData[] Numbers(int first, int last) =>
-        [.. Enumerable.Range(first, last - first + 1).Select(number => new TracingNumberCollectionData((NumberName)number, (TracingNumberTheme)((number - 1) % 8)))];
 }

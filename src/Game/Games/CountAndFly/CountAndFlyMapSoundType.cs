@@ -1,15 +1,32 @@
 namespace Activities.CountAndFly;
 
-/// <summary>The sounds that the three worlds share.</summary>
-internal static class FlightSounds
+/// <summary>The sounds that the three worlds share; recordings have the same names.</summary>
+public enum CountAndFlyMapSoundType
+{
+    None = 0,
+    AmbienceGround = 1,
+    AmbienceSky = 2,
+    WumbleJump = 3,
+    FlyingObjectIdle = 4,
+    FlyingObjectLand = 5,
+    FlyingObjectFail = 6,
+    FlyingObjectGoingUp = 7,
+    FlyingObjectNewAppear = 8,
+    FlyingObjectCarryFull = 9,
+    WumbleLandInFlyingObject = 10,
+    LevelFinished = 11,
+    LetterOpen = 12,
+}
+
+internal static class CountAndFlyMapSounds
 {
     private const float LoopVolume = 0.6f; // the sum is read above them
 
     private static readonly int[] scale = [0, 2, 4, 5, 7, 9, 11]; // semitones of a major scale
 
-    public static void Play(string name, Node? on = null, bool loop = false)
+    public static void Play(this CountAndFlyMapSoundType sound, Node? on = null, bool loop = false)
     {
-        var clip = SoundClip.Find($"sounds/CountAndFly/{name}");
+        var clip = SoundClip.Find($"sounds/CountAndFly/{sound}");
         if (on == null)
             AudioController.TryPlaySound(clip, loop: loop);
         else

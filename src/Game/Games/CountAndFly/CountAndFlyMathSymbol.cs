@@ -1,0 +1,46 @@
+using Pictures = Wumbles.Art.Games.CountAndFly;
+
+namespace Activities.CountAndFly;
+
+public enum MathSymbolType
+{
+    None = 0,
+    Plus = 1,
+    Minus = 2,
+    Equal = 3,
+}
+
+public static class CountAndFlyMathSymbolVisualData
+{
+    public static DrawingName GetSprite(MathSymbolType symbol) => symbol switch
+    {
+        MathSymbolType.Plus => Pictures.SignPlus,
+        MathSymbolType.Equal => Pictures.SignEqual,
+        _ => throw new ArgumentOutOfRangeException(nameof(symbol), symbol, $"No sprite found for {symbol}"),
+    };
+}
+
+/// <summary>A sign between the numbers of a sum.</summary>
+public sealed class CountAndFlyMathSymbol : Component
+{
+    private const int Order = 28;
+    private const float PlayScaleFactor = 1.2f;
+    private const float PlayScaleDuration = 0.5f;
+    private const float ToggleSeconds = 0.3f;
+
+    private Tween scaleTween;
+
+    public static CountAndFlyMathSymbol Add(Node parent, MathSymbolType symbol, Vector2 at, float size)
+    {
+        var node = parent.Add($"{symbol}", at.WithZ(0));
+        node.Add("Picture").Add(new SpriteRenderer { Sprite = CountAndFlyMathSymbolVisualData.GetSprite(symbol), Order = Order }).Node.Scale = new(size);
+        node.Scale = Vector3.Zero; // until its sum begins
+        return node.Add(new CountAndFlyMathSymbol());
+    }
+
+    public void SetActivity(bool isActive) => Node.ScaleTo(isActive ? 1 : 0, ToggleSeconds, isActive ? Ease.OutBack : Ease.InBack).Play(ref scaleTween);
+
+    /// <summary>While it is spoken.</summary>
+    public void PlayScaleTween() =>
+        Motion.Sequence(Node.ScaleTo(PlayScaleFactor, PlayScaleDuration, Ease.OutBack), Node.ScaleTo(1, PlayScaleDuration, Ease.InOutQuad)).Play(ref scaleTween);
+}

@@ -1,0 +1,72 @@
+namespace Activities.CountAndFly;
+
+/// <summary>A Wumble's place on something.</summary>
+/// <param name="place">Of its feet, from the middle of the front row.</param>
+/// <param name="row">0 is in front.</param>
+public sealed class CountAndFlyWumbleSlot(Vector3 place, int row)
+{
+    private const int FrontRowOrder = 14;
+    private const int BetweenRows = 8; // a vehicle's bench
+
+    private Passenger? wumble;
+
+    public Vector3 WumbleSlot => place;
+
+    public int Order => FrontRowOrder - BetweenRows * row;
+
+    public bool IsOccupied => wumble.Exists();
+
+    public void AssignWumbleToSlot(Passenger wumble)
+    {
+        this.wumble = wumble;
+        wumble.Slot = this;
+    }
+
+    public void Clear() => wumble = null;
+}
+
+/// <summary>How Wumbles stand on something: so that each face can be counted, in rows one above the other if they are many.</summary>
+public sealed class CountAndFlyWumbleSlotPositions
+{
+    private const int MostInRow = 5;
+
+    private readonly List<CountAndFlyWumbleSlot> wumbleSlots = [];
+
+    /// <param name="count">How many there will be in the end.</param>
+    /// <param name="spacing">From head to head, in virtual pixels, as all that follows.</param>
+    /// <param name="rowShift">Two rows move apart so far to the sides: each face is seen between two others.</param>
+    public CountAndFlyWumbleSlotPositions(int count, float wumbleScale, float spacing, float rowRise = 0, float rowShift = 0)
+    {
+        WumbleScale = wumbleScale;
+        for (var i = 0; i < count; i++)
+        {
+            var row = i / MostInRow;
+            var inRow = Math.Min(MostInRow, count - row * MostInRow);
+            var shift = count <= MostInRow ? 0 : row == 0 ? -rowShift : rowShift;
+            wumbleSlots.Add(new(new Vector3((i % MostInRow - (inRow - 1) / 2f) * spacing + shift, row * rowRise, 0) / 100, row));
+        }
+    }
+
+    public float WumbleScale { get; }
+
+    public IReadOnlyList<CountAndFlyWumbleSlot> WumbleSlots => wumbleSlots;
+
+    /// <summary>Those who wait to join: the more, the closer.</summary>
+    /// <param name="mostInSum">Who stands on either side of a plus is of one size: all count the same.</param>
+    public static CountAndFlyWumbleSlotPositions Waiting(int count, int mostInSum) => new(count,
+        wumbleScale: Math.Max(count, mostInSum) switch { 1 => 0.36f, 2 => 0.33f, 3 => 0.28f, _ => 0.235f },
+        spacing: count switch { 1 => 0, 2 => 132, 3 => 112, _ => 88 });
+
+    /// <summary>The second row sits behind the bench. Nobody shrinks when more come.</summary>
+    public static CountAndFlyWumbleSlotPositions Aboard(int count) => new(count, wumbleScale: 0.225f, spacing: 78, rowRise: 90);
+
+    public static CountAndFlyWumbleSlotPositions AtGoal(int count) => new(count, wumbleScale: 0.36f, spacing: 176, rowRise: 130, rowShift: 44);
+
+    /// <summary>For somebody who finds all others taken.</summary>
+    public CountAndFlyWumbleSlot AddSlot(Vector3 place)
+    {
+        CountAndFlyWumbleSlot slot = new(place, row: 0);
+        wumbleSlots.Add(slot);
+        return slot;
+    }
+}
