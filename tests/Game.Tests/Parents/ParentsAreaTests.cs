@@ -1,5 +1,6 @@
 using Audio;
 using MVC_PortraitNavigation.Base;
+using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Views;
 
 namespace Wumbles.Game.Tests.Parents;
@@ -150,6 +151,19 @@ public sealed class ParentsAreaTests : ParentsTest
         Press("Back");
         Press("Feedback");
         Assert.Equal("More socks", Area.CurrentCard!.Node.AllBelow<TextField>().Last().Text);
+    }
+
+    [Fact]
+    public void TheMenuInvitesToNameTheChild()
+    {
+        OpenMenu();
+        var plate = Session.Scene.GetBelow<YourChildButton>()!.NameText;
+        Assert.Equal("Name\nyour child", plate.Text);
+        Assert.Equal(ProfileData.DEFAULT_NAME, Selected);
+        OpenArea();
+        AddChild("mia", "Raccoon");
+        Press("Back");
+        Assert.Equal("Mia", plate.Text);
     }
 
     [Fact]

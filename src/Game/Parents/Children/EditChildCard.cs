@@ -21,7 +21,7 @@ internal static class EditChildCard
         var ageQuestion = card.AddLine("How old is your child?", new(125, 785), 830, 46, ButtonColor.Ink);
         ageQuestion.HasTags = false;
         var friendQuestion = card.AddLine("Choose a friend", new(125, 1022), 830, 46, ButtonColor.Ink);
-        var ages = Enumerable.Range(2, 7).Select(age => AddAge(card, age)).ToList();
+        var ages = Enumerable.Range(2, 6).Select(age => AddAge(card, age)).ToList();
         var avatars = ChildPieces.Avatars.Avatars.Where(entry => entry.Type != AvatarType.None).Select((entry, i) => AddAvatar(card, entry, i)).ToList();
         var title = card.AddTitle("", 0, lyingLines: 2);
         title.HasTags = false;
@@ -71,8 +71,8 @@ internal static class EditChildCard
 
     private static AgeSelectionButton AddAge(Node card, int age)
     {
-        var node = card.AddUi($"Age {age}", new(108, 128), At(540 + (age - 5) * 118, 893));
-        LyingLayout.Of(card).Put(node, 664 + (age - 2) * 160, 270, 144, 88, lip: 10);
+        var node = card.AddUi($"Age {age}", new(124, 128), At(540 + (age - 4.5f) * 138, 893));
+        LyingLayout.Of(card).Put(node, 664 + (age - 2) * 187, 270, 169, 88, lip: 10);
         var plate = node.Add(new UiImage { Sprite = Art.Parents.Row });
         node.AddUiFill("Text").Add(new Label { Text = $"{age}", Size = 62, Weight = 115, Color = ButtonColor.Ink });
         return node.Add(new AgeSelectionButton

@@ -13,7 +13,7 @@ public static class ParentalGateTemplates
 
     public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1474, 892), new(-319, 0), new(344, 4), 1, drop: 70);
 
-    public static SubscriptionParentalGatePopup AddPortrait(Node parent) => Add(parent, new(940, 1640), new(0, 430), new(0, -330), 1.12f, drop: 0);
+    public static SubscriptionParentalGatePopup AddPortrait(Node parent) => Add(parent, new(940, 1640), new(0, 430), new(0, -330), 1.12f, drop: 40);
 
     /// <param name="head">The middle of the question.</param>
     /// <param name="keys">The middle of the keypad.</param>

@@ -71,8 +71,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         if (inputYear.Length >= YearLength)
             return;
         ShowInput($"{inputYear}{number}");
-        if (inputYear.Length == YearLength)
-            CloseParentalGate();
+        TryCloseParentalGate();
     }
 
     public void RemoveLastCharacter()
@@ -146,8 +145,10 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         Show();
     }
 
-    private void CloseParentalGate()
+    private void TryCloseParentalGate()
     {
+        if (inputYear.Length < YearLength)
+            return;
         var age = currentYear - int.Parse(inputYear, System.Globalization.CultureInfo.InvariantCulture);
         var passed = age >= MinimumAge && age <= MaximumAge;
         SubscriptionAnalyticsTracker.ParentalGateEvent(passed);

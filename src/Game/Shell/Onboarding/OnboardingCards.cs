@@ -106,17 +106,24 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewInterestSelection AddInterests()
     {
         var card = AddCard("Interests");
-        var place = card.AddUi("Guest", Vector2.Zero, At(360, 420));
-        var wumble = place.AddUi("Wumble", new(400, 500)).Add(new UiImage { Sprite = Art.Wumble, KeepsProportions = true, CatchesTouches = false });
-        var bubble = place.AddUi("Bubble", new(390, 176), new(430, 100)).Add(new UiGroup { BlocksTouches = false });
+        const float size = 0.75f; // of the one on the other cards: this one leaves less room
+        var edge = At(360, 520);
+        var place = card.AddUi("Guest", Vector2.Zero, edge);
+        var guest = place.AddUi("Head", Vector2.Zero).Add(new UiGroup { FadesAsOne = true, BlocksTouches = false });
+        guest.Node.Scale = new(size);
+        var wumble = PeekingWumble.AddHead(guest.Node);
+        var bubble = place.AddUi("Bubble", new(390, 176), new(430, 200)).Add(new UiGroup { BlocksTouches = false });
         bubble.Node.AddUiFill("Back").Add(new UiImage { Sprite = Art.Ui.SpeechBubble });
         bubble.Node.AddUi("Tail", new(84, 90), new(-104, -90)).Add(new UiImage { Sprite = Art.Ui.SpeechTail });
         var praise = bubble.Node.AddUiFill("Text", 20).Add(new Label { Text = "Me too!", Size = 66, Weight = 125, Color = ButtonColor.Ink });
         var panel = AddPanel(card, 520, 328);
+        var hands = card.AddUi("Hands", Vector2.Zero, edge);
+        hands.Scale = new(size);
         var title = AddText(panel, "What does your child love?", 634, 80, 120, ButtonColor.Ink);
         var next = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1620), "Next", 70, isPill: true);
         var layout = LyingLayout.Of(card)
-            .Put(place, 800, 228, 0, 0).Scaled(0.6f)
+            .Put(place, 800, 328, 0, 0).Scaled(0.7f)
+            .Put(hands, 800, 328, 0, 0).Scaled(0.7f)
             .Put(title.Node, 260, 376, 1400, 100, 80)
             .PutPlate(next.Node, 1448, 782, 296, 126);
         (string Text, DrawingName Picture, DrawingName Plate)[] interests =
@@ -143,7 +150,14 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             BackButton = AddBackButton(card),
             ForwardButton = next,
             InterestButtons = buttons,
-            AppearingWumble = card.Add(new AppearingWumble { WumbleImage = wumble, WumbleText = praise, Bubble = bubble }),
+            AppearingWumble = card.Add(new AppearingWumble
+            {
+                WumbleImage = guest,
+                WumbleText = praise,
+                Bubble = bubble,
+                Wumble = wumble.Node,
+                Paws = PeekingWumble.AddPaws(hands),
+            }),
         });
     }
 
@@ -168,7 +182,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         cap.Add(new UiImage { Sprite = Art.Onboarding.RingCap });
         var percent = ring.AddUiFill("Percent").Add(new Label { Size = 104, Weight = 130, Color = ButtonColor.Ink });
         LyingLayout.Of(card).Put(title.Node, 760, 530, 980, 100).Put(ring, 270, 532, 400, 400);
-        (string Text, float Share)[] steps = [("Reading your answers", 0.3f), ("Choosing the games", 0.6f), ("Waking the Wumbles", 1)];
+        (string Text, float Share)[] steps = [("Hanging up the pictures", 0.3f), ("Laying out the games", 0.6f), ("Waking the Wumbles", 1)];
         return card.Parent!.Add(new ViewPersonalizationLoading
         {
             Chapter = 4,
@@ -177,7 +191,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             OnLoadingStarted = () => _ = new SceneWarmup(card, SceneList.Find(nameof(Activities.Scenes.MainMenu))),
             ProgressBar = ring.Add(new PersonalizationProgress { ProgressBarFill = fill, ProgressText = percent, RotationCapTransform = cap, AnimationCurves = curves }),
             Steps = [.. steps.Select((step, i) => AddStep(panel, step.Text, step.Share, 1410 + i * 112, 640 + i * 100))],
-            ConfirmationWindow = front.AddConfirmationWindow("One last question", "Is this a child's device?", "Yes", "No"),
+            ConfirmationWindow = front.AddConfirmationWindow("One last question", "Is this a child's device?\nThe games are the same either way.", "Yes", "No"),
         });
     }
 
@@ -243,17 +257,19 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var bar = panel.AddUi("Progress", new(760, 30), At(540, 330));
         bar.Add(new UiImage { Color = Color.Hex("#F1DDC0"), Radius = 15 });
         var fill = bar.AddUiFill("Fill").Add(new UiImage { Color = Palette.Leaf, Radius = 15 });
-        var scene = panel.AddUi("Picture", new(860, 525), At(540, 640));
+        var scene = panel.AddUi("Picture", new(860, 525), At(540, 620));
         scene.Add(new UiImage { Sprite = picture, CatchesTouches = false });
-        var title = AddText(panel, text, 1010, 84, 120, ButtonColor.Ink, 2, 800);
+        var title = AddText(panel, text, 984, 84, 120, ButtonColor.Ink, 2, 800);
+        var promise = AddText(panel, "The games start easy and grow with your child.", 1706, 42, 100, ButtonColor.SoftInk);
         var layout = LyingLayout.Of(card)
             .Put(bar, 176, 246, 1568, 30)
-            .Put(scene, 156, 356, 860, 525)
-            .Put(title.Node, 1056, 304, 700, 190, 76);
+            .Put(scene, 156, 340, 860, 525)
+            .Put(title.Node, 1056, 292, 700, 180, 76)
+            .Put(promise.Node, 176, 894, 1568, 70, 44);
         AnimatableButton AddAnswer(string answer, ButtonColor color, int index)
         {
-            var button = panel.AddPlateButton(answer, new(720, 156), color, At(540, 1244 + index * 186), answer, 70, isPill: true);
-            layout.PutPlate(button.Node, 1066, 512 + index * 152, 680, 116);
+            var button = panel.AddPlateButton(answer, new(720, 156), color, At(540, 1206 + index * 178), answer, 70, isPill: true);
+            layout.PutPlate(button.Node, 1066, 486 + index * 136, 680, 112);
             return button;
         }
         return card.Parent!.Add(new ViewSkillQuestion
@@ -288,7 +304,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         LyingLayout.Of(panel).Put(line, 890, lyingTop, 760, 100);
         var check = line.AddUi("Check", new(76), new(60, 0), new(0, 0.5f));
         check.Add(new UiImage { Sprite = Art.Ui.Tick });
-        var label = line.AddUi("Text", new(600, 100), new(130, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 54, Weight = 105, Color = ButtonColor.Ink, Align = TextAlign.Left });
+        var label = line.AddUi("Text", new(600, 100), new(130, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 54, Weight = 105, Color = ButtonColor.Ink, Align = TextAlign.Left, Wraps = false });
         return line.Add(new PersonalizationStep { CheckmarkImage = check, StepText = label, StepValuePercentage = share });
     }
 

@@ -24,17 +24,30 @@ public sealed class PeekingWumble : Component
     {
         var (head, headPlace) = AddPart(behind, "Head", edge, deeper: 58);
         var (hands, handsPlace) = AddPart(front, "Hands", edge, deeper: 0);
-        var node = headPlace.AddUi("Wumble", new(500, HeadHeight), new(0, -152), pivot: new(0.5f, 0));
+        var wumble = AddHead(headPlace);
+        return wumble.Node.Add(new PeekingWumble { Wumble = wumble, Paws = AddPaws(handsPlace), parts = [head, hands] });
+    }
+
+    /// <param name="edge">What it looks over.</param>
+    public static SkeletonRenderer AddHead(Node edge)
+    {
+        var node = edge.AddUi("Wumble", new(500, HeadHeight), new(0, -152), pivot: new(0.5f, 0));
         var wumble = node.Add(new SkeletonRenderer { Figure = WumbleFigure.Get(), Height = HeadHeight, Clip = "IdleStandingFrontal01" });
         node.Add(new WatchesFinger { Wumble = wumble });
+        return wumble;
+    }
+
+    /// <param name="edge">The same, in front of the card.</param>
+    public static List<Node> AddPaws(Node edge)
+    {
         var paws = new List<Node>();
         foreach (var x in new[] { -180, 180 })
         {
-            var paw = handsPlace.AddUi("Paw", new(132, 100), new(x, -12));
+            var paw = edge.AddUi("Paw", new(132, 100), new(x, -12));
             paw.Add(new UiImage { Sprite = Art.Onboarding.Paw, CatchesTouches = false });
             paws.Add(paw);
         }
-        return node.Add(new PeekingWumble { Wumble = wumble, Paws = paws, parts = [head, hands] });
+        return paws;
     }
 
     /// <param name="deeper">Where the screen lies, there is less room above the card.</param>

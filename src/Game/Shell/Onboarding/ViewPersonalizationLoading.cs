@@ -98,14 +98,18 @@ public sealed class ViewPersonalizationLoading : OnboardingView
 
     private void AskForDevice()
     {
-        ConfirmationWindow.OnConfirmClicked = () => Answer(true);
-        ConfirmationWindow.OnWindowClose += () => Answer(false);
+        ConfirmationWindow.OnConfirmClicked = SetKidsDeviceTrue;
+        ConfirmationWindow.OnWindowClose += SetKidsDeviceFalse;
         ConfirmationWindow.ShowMessage();
         ProgressBar.PauseProgressAnimation();
         AnalyticsTracker.TrackFinalQuestionShow();
     }
 
-    private void Answer(bool isKidsDevice)
+    private void SetKidsDeviceTrue() => SetKidsDevice(true);
+
+    private void SetKidsDeviceFalse() => SetKidsDevice(false);
+
+    private void SetKidsDevice(bool isKidsDevice)
     {
         IsKidsDevice = isKidsDevice;
         confirmationReceived = true;
