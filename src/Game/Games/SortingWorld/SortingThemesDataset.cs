@@ -26,7 +26,7 @@ public sealed record SortingThemeData(
     public SoundClip? AdditionalSoundtrackClip => SoundClip.Find($"music/{Music}Beat");
 
     /// <summary>Where toys hover. In the room it is the wall between shelf and window.</summary>
-    public Rect ItemsArea => ThemeName == SortingThemeName.Room ? new(-5, -0.8f, 10.4f, 4) : new(-6.2f, -0.8f, 14.4f, 4);
+    public Rect ItemsArea => ThemeName == SortingThemeName.Room ? new(-4.8f, -0.8f, 9.7f, 4) : new(-6.2f, -0.8f, 14.4f, 4);
 
     public SortItemsDataset ItemsDataset { get; } = new(ThemeName);
 

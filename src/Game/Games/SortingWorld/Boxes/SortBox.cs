@@ -16,6 +16,7 @@ public sealed class SortBox : Component
     private const int BehindTrain = 20;
     private const float MouthY = 2.2f;
     private const int ToysInFront = 2; // two more look over them; more never come into one box
+    private const float SeenY = 2.05f; // sunk behind the rim
     private const float BehindHigher = 0.6f;
     private const float SignSeconds = 0.4f;
     private const float Swelling = 0.12f;
@@ -165,10 +166,10 @@ public sealed class SortBox : Component
         var higher = inside.Count < ToysInFront ? 0 : BehindHigher;
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -beside : beside, 1.6f, 0));
         seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
-        seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.44f : toy.FullScale / HomeScale.X); // a big one stays big
+        seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.56f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
         seen.Add(new SpriteRenderer { Sprite = toy.Picture.Sprite, Order = InsideOrder });
-        seen.MoveYTo((SortAttributes.Size == SortSizeName.None ? 2.5f : 2.05f) + higher, 0.3f, Ease.OutBack).Play(0.32f);
+        seen.MoveYTo(SeenY + higher, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
     }
 

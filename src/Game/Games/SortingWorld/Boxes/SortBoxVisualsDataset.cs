@@ -23,5 +23,5 @@ public static class SortBoxVisualsDataset
 
     public static BoxVisualData GetBoxVisualData(ColorName boxColor) => Array.Find(boxVisualsData, data => data.BoxColor == boxColor)!;
 
-    public static DrawingName GetBoxShapeIcon(ShapeName iconShape) => new($"games/SortingWorld/icon-{$"{iconShape}".ToLowerInvariant()}");
+    public static DrawingName GetBoxShapeIcon(ShapeName iconShape) => new($"games/SortingWorld/icon-{iconShape.ToString().ToLowerInvariant()}");
 }

@@ -11,6 +11,7 @@ public sealed class IntroWumble : Component
     private const float Arm = 1.1f; // from its middle to the box
     private const float Height = 3.4f;
     private const int Order = 45;
+    private const int BehindWatcher = -50; // two helmets before each other would be one heap
     private const float PackY = 0.78f;
     private const float PackScale = 0.58f;
 
@@ -94,6 +95,7 @@ public sealed class IntroWumble : Component
     /// <summary>It lights its jets and jumps out in an arc.</summary>
     private IEnumerator<Wait?> JumpToTargetPosition()
     {
+        ShiftOrder(BehindWatcher);
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/JetSound"));
         foreach (var part in Pack.Children)
             part.Active = true;
@@ -103,6 +105,13 @@ public sealed class IntroWumble : Component
         Node.Part("Shadow").ScaleTo(0, 0.3f, Ease.OutQuad).Play();
         yield return Wait.Call(done => Node.HopTo(new Vector3(Outside, -0.5f, 0), 2.2f, 1.4f, Ease.InSine).Play(done)); // below the buttons
         flicker.Stop();
+        ShiftOrder(-BehindWatcher);
         Node.Active = false;
+    }
+
+    private void ShiftOrder(int by)
+    {
+        foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
+            renderer.Order += by;
     }
 }

@@ -8,11 +8,11 @@ public sealed class SortingTrainIntro : SortingIntroBase
     private const float DetachDelay = 0.12f;
     private const float StepSeconds = 0.5f;
 
-    private static readonly Vector3 beforeRails = new(-7.9f, -5.06f, 0);
+    private static readonly Vector3 beforeRails = new(-8.1f, -6.2f, 0); // the engine's front is seen above it
 
     public required SortTrain SortTrain { get; init; }
 
-    public override IReadOnlyList<EndScreenGuest> Guests => [Watcher, SortTrain.Driver];
+    public override IReadOnlyList<EndScreenGuest> Guests => [(EndScreenGuest)Watcher with { Size = 0.88f }, SortTrain.Driver]; // in the park its cap would leap out of the picture
 
     public override IEnumerator<Wait?> PlayIntro(IReadOnlyList<SortBox> full, IReadOnlyList<SortBox> fresh)
     {

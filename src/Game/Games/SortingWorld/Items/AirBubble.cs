@@ -1,5 +1,3 @@
-using static Wumbles.Art.Games.SortingWorld;
-
 namespace Activities.SortingWorld;
 
 /// <summary>Holds a toy in the air, so that nobody asks why it doesn't fall.</summary>

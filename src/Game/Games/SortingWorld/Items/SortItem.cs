@@ -5,6 +5,7 @@ public sealed class SortItem : DraggableWorldObject
 {
     private const float UsualScale = 0.72f;
     private const float FallSeconds = 0.5f;
+    private const float FallHeight = 1.5f;
     private const int Order = 60;
     private const int HeldOrder = 50; // added to it
     private const int ShadowOrder = 3;
@@ -37,12 +38,13 @@ public sealed class SortItem : DraggableWorldObject
     private Tween hoverTween;
     private Tween swayTween;
     private bool isStuck;
+    private bool isAway;
 
     public required SortAttributes Attributes { get; init; }
 
     public required SpriteRenderer Picture { get; init; }
 
-    /// <summary>On the ground, far below it.</summary>
+    /// <summary>On the ground, far below it, while it is out of its bubble or off its line.</summary>
     public required Node Shadow { get; init; }
 
     /// <summary>Dots of its colour, which stay behind while it is pulled.</summary>
@@ -54,7 +56,6 @@ public sealed class SortItem : DraggableWorldObject
     /// <summary>In its usual size.</summary>
     public required float FullScale { get; init; }
 
-    /// <summary>In space: so purple is seen on a purple sky.</summary>
     public AirBubble? Bubble { get; init; }
 
     /// <summary>Stays in its place while one of two twins is away, to compare what is left.</summary>
@@ -82,7 +83,7 @@ public sealed class SortItem : DraggableWorldObject
             mark.Scale = new(0.66f);
             mark.Add(new SpriteRenderer { Sprite = visual.Fruit, Order = Order + 1 });
         }
-        var bubble = theme.IsSpace && type != SortType.Size ? AirBubble.Add(node, Order) : null;
+        var bubble = type == SortType.Size ? null : AirBubble.Add(node, Order); // twins stand on something
         var ghost = type == SortType.Size ? AddGhost(parent, sprite, scale) : null;
         node.Add(new CircleCollider { Radius = (bubble == null ? ToyRadius : AirBubble.Radius) + FingersWidth / scale });
         var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = visual.BrightColor, Order = Order - 3, PlaysOnStart = false });
@@ -116,12 +117,12 @@ public sealed class SortItem : DraggableWorldObject
             Ghost.Position = place;
     }
 
-    /// <summary>It falls from the sky and hovers.</summary>
+    /// <summary>It comes down from above and hovers.</summary>
     public void Reveal(float delay)
     {
         var home = InitPosition;
         InitScale = new(FullScale);
-        Node.WorldPosition = home + new Vector3(0, 7, 0);
+        Node.WorldPosition = home + new Vector3(0, FallHeight, 0); // not from behind the progress bar
         Node.MoveWorldTo(home, FallSeconds, Ease.OutBack).Play(delay, onDone: () =>
         {
             IsInteractive = true;
@@ -206,8 +207,7 @@ public sealed class SortItem : DraggableWorldObject
     {
         var (place, scale) = (Node.WorldPosition, Node.Scale.X / UsualScale);
         Shadow.WorldPosition = new(place.X, GroundY, 0);
-        var standsOnBoard = Ghost is { Active: false };
-        Shadow.Scale = new(standsOnBoard ? 0 : scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1));
+        Shadow.Scale = new(isAway ? scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1) : 0);
     }
 
     protected override void BeginDragging()
@@ -215,6 +215,7 @@ public sealed class SortItem : DraggableWorldObject
         hoverTween.Stop();
         swayTween.Stop();
         base.BeginDragging();
+        isAway = true;
         Trail.Play();
         if (Ghost != null)
             Ghost.Active = true;
@@ -246,6 +247,7 @@ public sealed class SortItem : DraggableWorldObject
         base.BeginIdle();
         if (!CanDrag)
             return;
+        isAway = false;
         if (Ghost != null)
             Ghost.Active = false;
         TryHoverInPlace();

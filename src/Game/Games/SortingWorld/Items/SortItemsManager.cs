@@ -3,7 +3,7 @@ namespace Activities.SortingWorld;
 /// <summary>The toys of one part: which there are, and where they wait. Twins stand side by side on lines, the big one first.</summary>
 public sealed class SortItemsManager : Component
 {
-    private const float Jitter = 0.2f;
+    private const float Jitter = 0.1f; // bubbles hardly touch
     private const int LineOrder = 4;
 
     // The middle of each pair's line.
