@@ -23,7 +23,11 @@ public sealed class NobiInAppBrowser
     public event Action? BrowserClosedEvent;
 
     /// <summary>What a page's script calls back with. Nothing here runs scripts.</summary>
-    public event Action<string>? BrowserJSCallbackEvent;
+    public event Action<string>? BrowserJSCallbackEvent
+    {
+        add { }
+        remove { }
+    }
 
     public IPageView? PageView { get; set; }
 

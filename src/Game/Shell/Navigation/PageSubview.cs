@@ -1,5 +1,3 @@
-using MVC_PortraitNavigation.Base;
-
 namespace Wumbles.Shell;
 
 /// <summary>A page's text within a part of the screen, over what is there.</summary>
