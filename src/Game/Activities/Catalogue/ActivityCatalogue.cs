@@ -62,9 +62,9 @@ public static class ActivityCatalogue
 
         new(TeethCleaningData.Create(), TeethCleaningScene.Build),
 
-        new(VuzaDadarazData.Create(), VuzaDadarazScene.Build),
+        new(ActivityData_VuzaDadaraz.Create(), VuzaDadarazScene.Build),
 
-        .. VadoZurezData.CreateAll().Select(static data => new MenuActivity(data, VadoZurezScene.Build)),
+        .. VadoZurezActivityData.CreateAll().Select(static data => new MenuActivity(data, VadoZurezScene.Build)),
 
         new(LogicLinkActivityData.Easy(), LogicLinkScene.Build),
         new(LogicLinkActivityData.Pro(), LogicLinkScene.Build),

@@ -1,81 +1,61 @@
 using Activities.Scenery;
-using static Activities.VuzaDadaraz.PartName_VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
 public static class VuzaDadarazScene
 {
-    private const float HalfHeight = 5.4f;
+    private const float AtTrayZoom = 1.16f;
+    private const float AtMachineZoom = 1.5f;
+    private const float AtBothZoom = 1.1f;
 
-    private static readonly View room = new(default, 1);
-    private static readonly View atBoth = new(new(1.7f, 0.49f, 0), 1.1f);
+    private static readonly Vector3 atBoth = new(1.7f, 0.49f, 0);
     private static readonly WumbleSkins[] helpers = [WumbleSkins.FlowerFluff, WumbleSkins.LightningFluff, WumbleSkins.CloverFluff, WumbleSkins.FireworkFluff]; // seen well before machines and bottle
 
     public static void Build(Node scene)
     {
-        var parts = scene.Add("Parts").Add(new VuzaDadarazPartsController());
-        var activity = scene.Add("Activity").Add(new VuzaDadarazActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = VuzaDadarazData.Create() });
+        var parts = scene.Add("Parts").Add(new PartsController_VuzaDadaraz());
+        var data = ActivityData_VuzaDadaraz.Create();
+        var activity = scene.Add("Activity").Add(new ActivityManager_VuzaDadaraz { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = data });
         var helper = scene.Session.Random.Pick(helpers);
-        var level = (VuzaDadarazDifficultyData)activity.ChosenDifficulty!;
+        var level = (DifficultyData_VuzaDadaraz)activity.ChosenDifficulty!;
         var day = LaundryDay.Of(activity.CurrentLevel, level.IsWholeDay);
-        var laundry = day.Washes || day.Dries ? LaundryRoom.Add(scene, helper) : null;
-        var sorting = day.Sorts ? SortingRoom.Add(scene, helper, level.BasketSockAmount) : null;
-        var drawer = SockDrawer.Add(scene, helper, SockDesigns.Deal(level.DrawerSockPairs, level.Likeness));
-        var iris = IrisTransition.Add(scene, new IrisTransition(), activity.ActivityData!.AccentColor);
-        if (laundry != null)
+        var transition = IrisTransition.Add(scene, new TransitionController_VuzaDadaraz(), data.AccentColor);
+        if (day.Washes || day.Dries)
         {
-            var atTray = new View(laundry.IsWasherFar ? new(1.6f, 1.85f, 0) : new(-1.47f, 1.57f, 0), 1.16f); // a longer arm comes in a higher bow
-            View atWasher = Before(laundry.Washer), atDryer = Before(laundry.Dryer);
+            var laundry = SorterReferences_VuzaDadaraz.Add(scene);
+            var wumble = WumbleReferences_VuzaDadaraz.Add(laundry, helper);
+            var atTray = laundry.IsWasherFar ? new Vector3(1.6f, 1.85f, 0) : new(-1.47f, 1.57f, 0); // a longer arm comes in a higher bow
             if (day.Washes)
             {
-                Add(0, WasherDryer, room, laundry.SocksArrive);
-                Add(1, WasherDryer, room, laundry.PutSocksInWasher);
-                Add(2, WasherDryer, atTray, laundry.PourDetergent);
-                Add(3, WasherDryer, atTray, () => laundry.TurnOn(laundry.Washer));
-                Add(4, PartName_VuzaDadaraz.Timer, atWasher, () => laundry.Watch(laundry.Washer));
+                Add(new SocksArriveWasherDryerPart_SockSorter { Topic = 0, SorterReferences = laundry, WumbleReferences = wumble });
+                Add(new PutSocksWasherDryerPart_SockSorter { Topic = 1, SorterReferences = laundry, WumbleReferences = wumble });
+                Add(new PourFluidSocksWasherDryerPart_SockSorter { Topic = 2, SorterReferences = laundry, WumbleReferences = wumble, CameraPositionModifier = atTray, CameraZoom = AtTrayZoom });
+                Add(new TurnOnWasherDryerPart_SockSorter { Topic = 3, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Washer, CameraPositionModifier = atTray, CameraZoom = AtTrayZoom });
+                Add(new TimerPart_VuzaDadaraz { Topic = 4, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Washer, CameraPositionModifier = Before(laundry.Washer), CameraZoom = AtMachineZoom });
             }
             if (day.Dries)
             {
-                Add(5, WasherDryer, atBoth, day.Washes ? laundry.PutSocksInDryer : laundry.FindSocksWashed);
-                Add(6, WasherDryer, atBoth, () => laundry.TurnOn(laundry.Dryer));
-                Add(7, PartName_VuzaDadaraz.Timer, atDryer, () => laundry.Watch(laundry.Dryer));
-                Add(8, WasherDryer, room, laundry.TakeOutSocks);
+                Add(new PutToDryWasherDryerPart_SockSorter { Topic = 5, SorterReferences = laundry, WumbleReferences = wumble, IsFirst = !day.Washes, CameraPositionModifier = atBoth, CameraZoom = AtBothZoom });
+                Add(new TurnOnWasherDryerPart_SockSorter { Topic = 6, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Dryer, CameraPositionModifier = atBoth, CameraZoom = AtBothZoom });
+                Add(new TimerPart_VuzaDadaraz { Topic = 7, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Dryer, CameraPositionModifier = Before(laundry.Dryer), CameraZoom = AtMachineZoom });
+                Add(new TakeOutSocksWasherDryerPart_SockSorter { Topic = 8, SorterReferences = laundry, WumbleReferences = wumble });
             }
-            Add(9, TransitionPart, room, () => ChangePlace(laundry.Node, sorting?.Node ?? drawer.Node, laundry.Helper.Face));
+            Add(new TransitionScreenPart_VuzaDadaraz { Topic = 9, TransitionController = transition, PartsController = parts, WumbleReferences = wumble });
         }
-        if (sorting != null)
+        if (day.Sorts)
         {
-            sorting.Node.Active = laundry == null;
-            sorting.Erred += Help;
-            Add(10, BasketSort, room, sorting.Sort, () => sorting.Share);
-            Add(11, TransitionPart, room, () => ChangePlace(sorting.Node, drawer.Node, default));
+            var baskets = BasketSortPart_VuzaDadaraz.Add(scene, helper, data, level.BasketSockAmount, topic: 10);
+            baskets.Node.Active = parts.PartsCount == 0;
+            parts.ActivityParts.Add(baskets);
+            Add(new TransitionScreenPart_VuzaDadaraz { Topic = 11, TransitionController = transition, PartsController = parts });
         }
+        var drawer = DrawerSockPart_VuzaDadaraz.Add(scene, helper, SockDesigns.Deal(data.NormalAndFoldedSockSpritePairs, level.DrawerSockPairs, level.Likeness), topic: 12);
         drawer.Node.Active = false;
-        drawer.Erred += Help;
-        Add(12, BasketSort, room, drawer.MatchAll, () => drawer.Share, steps: drawer.Total);
-        Add(13, HappyWumble, room, () => drawer.Celebrate(activity.Frame.EndScreen!), steps: 0);
+        parts.ActivityParts.Add(drawer);
+        Add(new HappyWumblePart_VuzaDadaraz { Topic = 13, Drawer = drawer, EndScreen = activity.Frame.EndScreen! });
 
-        void Add(int topic, PartName_VuzaDadaraz name, View view, Func<IEnumerator<Wait?>> story, Func<float>? share = null, int steps = 1) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<PartName_VuzaDadaraz>
-        {
-            PartType = name,
-            Topic = topic,
-            Story = story,
-            Share = share,
-            Steps = steps,
-            Chores = () => laundry is { Node.Active: true } ? Chore.Only(laundry.Chore) : sorting is { Node.Active: true } ? sorting.Chores : drawer.Chores,
-            Reminder = new(ActivityName.VuzaDadaraz, $"Part{topic}Reminder"),
-            CameraOffset = view.Middle,
-            AdditionalCameraZoom = HalfHeight - HalfHeight / view.Zoom,
-            ResetCameraZoomOnComplete = false, // the next part begins at once
-        }));
-
-        void Help() => parts.CurrentSelectedPart?.Hint.NoteMistake();
-
-        IEnumerator<Wait?> ChangePlace(Node from, Node to, Vector2 around) => iris.StartTransition(around, () => (from.Active, to.Active) = (false, true));
+        void Add(PartBase_VuzaDadaraz part) => parts.ActivityParts.Add(parts.Node.Add(part));
     }
 
-    private static View Before(Machine machine) => new(new(machine.Node.X - 2.01f, -0.15f, 0), 1.5f);
-
-    /// <param name="Middle">Of what is seen, from the middle of the room.</param>
-    private readonly record struct View(Vector3 Middle, float Zoom);
+    private static Vector3 Before(Machine machine) => new(machine.Node.X - 2.01f, -0.15f, 0);
 }

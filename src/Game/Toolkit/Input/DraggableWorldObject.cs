@@ -49,7 +49,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
             if (IsDragging == wasDragging)
                 return;
             // Here, as games and hidden objects end a drag in their own ways.
-            var drags = Session.Get<AnnouncedDrags>();
+            var drags = Session.Get<ActiveDraggablesHolder>();
             if (IsDragging)
                 drags.Start(Node);
             else
@@ -136,6 +136,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
         CurrentState = DraggableObjectState.Holding;
         holdTime = 0;
         offset = screenPos - (Session.MainCamera?.WorldToScreen(Node.WorldPosition) ?? screenPos);
+        finger = Session.MainCamera?.ScreenToWorld(screenPos).XY() ?? default; // or the last drag's would count for a step
     }
 
     protected virtual void BeginIdle() => CurrentState = DraggableObjectState.Idle;

@@ -3,7 +3,7 @@ using Activities.VuzaDadaraz;
 
 namespace Wumbles.Game.Tests.Games.VuzaDadaraz;
 
-public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>(ActivityName.VuzaDadaraz)
+public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz>(ActivityName.VuzaDadaraz)
 {
     /// <summary>Who knows the way does a third of it, and the narrator talks of that one. Half of the bar is left for the pairs.</summary>
     [Theory]
@@ -16,7 +16,7 @@ public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>
         Session.StepFor(0.5f);
         Assert.Equal(topic, Session.Find<NarratorPlayer>()!.Part);
 
-        PlayUntil("the pairs", () => Session.Scene.GetBelow<SockDrawer>() != null);
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>() != null);
         Assert.InRange(Session.Find<BaseActivityUI>()!.ProgressBarFill!.Fill, 0.05f, 0.5f);
         PlayToTheEnd(level);
     }
@@ -26,10 +26,11 @@ public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>
     public void ASockThatShinesTakesItsPartner()
     {
         Open(6);
-        PlayUntil("the pairs", () => Session.Scene.GetBelow<SockDrawer>()?.Chores.Any() == true);
-        var drawer = Session.Scene.GetBelow<SockDrawer>()!;
-        var (thing, goal) = (drawer.Chores.First().Thing, drawer.Chores.First().Goal!);
-        var glow = goal.Part("Glow").Get<SpriteRenderer>()!;
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<Sock_VuzaDadaraz>() is { Pair: not null, IsInteractive: true });
+        var sock = Session.Scene.GetBelow<Sock_VuzaDadaraz>()!;
+        var partner = sock.Pair!.GetOtherSock(sock);
+        var (thing, goal) = (sock.Node, partner.Node);
+        var glow = partner.SpriteHoverFade.Get<SpriteRenderer>()!;
         var (from, to) = (RobotTouch.OnScreen(thing), RobotTouch.OnScreen(goal));
 
         Session.Input.Press(from);
@@ -43,6 +44,6 @@ public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>
         Session.StepFor(0.1f);
 
         Assert.True(glow.Alpha > 0);
-        Assert.True(goal.Get<Sock>()!.IsSorted, $"It shone while the other one was {Vector2.Distance(finger, to):0} pixels away.");
+        Assert.False(partner.IsInteractive, $"It shone while the other one was {Vector2.Distance(finger, to):0} pixels away.");
     }
 }

@@ -11,7 +11,7 @@ public sealed class SockDesignsTests : GameTest
     [InlineData(SockLikeness.Square, 4, 4)]
     public void EachRoundHasItsPairs(SockLikeness likeness, params int[] pairs)
     {
-        var rounds = SockDesigns.Deal(pairs, likeness);
+        var rounds = SockDesigns.Deal(ActivityData_VuzaDadaraz.Create().NormalAndFoldedSockSpritePairs, pairs, likeness);
 
         Assert.Equal(pairs, rounds.Select(round => round.Length));
         Assert.All(rounds, round => Assert.Distinct(round));
@@ -24,5 +24,5 @@ public sealed class SockDesignsTests : GameTest
     [InlineData("dots", "dots-plum", "OtherColour")]
     [InlineData("dots", "stars", null)]
     [InlineData("bee", "stripes", null)]
-    public void NarratorNamesWhatDiffers(string one, string other, string? line) => Assert.Equal(line, SockDesigns.Difference(one, other));
+    public void NarratorNamesWhatDiffers(string one, string other, string? line) => Assert.Equal(line, SockDesigns.Difference(new(one), new(other)));
 }

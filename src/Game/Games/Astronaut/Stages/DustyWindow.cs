@@ -21,7 +21,7 @@ internal static class DustyWindow
         var cloth = cockpit.Put(Cloth, 1500, 880, order: Mission.Tool);
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
         var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { DetectionTransform = cloth, DrawingFunctionalities = [dust] }) });
-        cloth.Add(new ToolFeedback());
+        cloth.Add(new DraggingStartAnimator());
         cloth.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Astronaut/Cloth" });
 
         mission.Script.AddMilestone("Window")

@@ -21,7 +21,7 @@ internal static class Icing
         var tin = room.Put(TinTurned, 960, 764, 1, Bakery.Front, new(450, 446));
         tin.Scale = new(1, 1.14f, 1);
         tin.Add(new BoxCollider { Offset = new(0, 2), Size = new(8, 5) });
-        tin.Add(new InteractionOutline());
+        tin.Add(new SpriteRendererOutlineCreator());
         var lift = new ClickOrSwipeAction { InteractionDetectors = [tin.Add(new InteractionDetector())] };
 
         var bowl = room.Add("Icing bowl", Props.At(1470, 886));
@@ -35,7 +35,7 @@ internal static class Icing
         var front = room.Put(IcingBowlFront, 1470, 886, 0.95f, Bakery.Tool);
         var rub = spatula.Add(new DrawingTool { Tip = spatula, DrawingController = room.Add("Icing").Add(new DrawingController { DetectionTransform = spatula, BrushRadius = 0.095f, DrawingFunctionalities = [coat] }) });
         spatula.Add(new HeldAtBlade { Tool = rub, Blade = blade });
-        spatula.Add(new ToolFeedback());
+        spatula.Add(new DraggingStartAnimator());
         spatula.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Baker/Dough" });
 
         bakery.Script.AddMilestone("Icing")

@@ -41,7 +41,7 @@ public sealed class DrumLoad : Component
         var node = machine.Add("Load", at);
         var load = node.Add(new DrumLoad { IsWet = isWet, Socks = [.. heap.Select(sock => node.Add(sock.Design))] });
         foreach (var sock in load.Socks)
-            sock.Add(new SpriteRenderer { Sprite = SockDesigns.Sock(sock.Name), Order = Machine.Order + 2 });
+            sock.Add(new SpriteRenderer { Sprite = new SockDesign(sock.Name).NormalSockSprite, Order = Machine.Order + 2 });
         load.Place();
         return load;
     }

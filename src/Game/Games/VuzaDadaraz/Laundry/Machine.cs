@@ -3,13 +3,18 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
+public enum MachineType
+{
+    Washer = 0,
+    Dryer = 1,
+}
+
 /// <summary>The washer or the dryer. Its own point is the middle of its upper edge, its measures are those of its drawing.</summary>
 public sealed class Machine : Component
 {
     public const int Order = 10;
 
     private const float Scale = 0.88f;
-    private const float LabelScale = 0.8f; // its upper edge stays below the progress bar
     private const float DrumTurnSeconds = 1.2f;
     private const float SwaySeconds = 0.8f;
 
@@ -18,9 +23,10 @@ public sealed class Machine : Component
     private Tween lightTween;
     private AudioObject? sound;
 
-    public required bool IsWasher { get; init; }
+    public required MachineType MachineType { get; init; }
 
-    public required Node Drum { get; init; }
+    /// <summary>On the drum, for all socks at once.</summary>
+    public required SortObject_VuzaDadaraz SortObject { get; init; }
 
     public required Node Door { get; init; }
 
@@ -34,7 +40,7 @@ public sealed class Machine : Component
 
     public required Node ButtonGlow { get; init; }
 
-    public required Node Label { get; init; }
+    public required AnimatedText_VuzaDadaraz Text { get; init; }
 
     public required DrumLoad Load { get; init; }
 
@@ -49,8 +55,11 @@ public sealed class Machine : Component
         set => Load.Node.Active = OverLip.Active = value;
     }
 
-    public static Machine Add(Node room, bool isWasher, Vector2 at)
+    private bool IsWasher => MachineType == MachineType.Washer;
+
+    public static Machine Add(Node room, MachineType machineType, Vector2 at)
     {
+        var isWasher = machineType == MachineType.Washer;
         var node = room.Add(isWasher ? "Washer" : "Dryer", at.WithZ(0));
         node.Scale = new(Scale);
         node.Add("Shadow", Place(300, 704)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(7.4f, 0.64f), Order = Order - 1 });
@@ -59,6 +68,9 @@ public sealed class Machine : Component
         glow.Scale = new(0.95f);
         glow.Active = false;
         var drum = AddSprite(node, isWasher ? WasherDrum : DryerDrum, 300, 412, Order + 1);
+        drum.Add(new CircleCollider { Radius = 1.9f, CatchesTouches = false, IsEnabled = false });
+        var inDrum = node.Add("Place", Place(300, 412)); // it doesn't turn
+        inDrum.Scale = new(SockPile_VuzaDadaraz.Size / Scale);
         var load = DrumLoad.Add(node, Place(300, 412), isWet: isWasher);
         var overLip = node.Add("OverLip", Place(300, 552));
         overLip.Add("Socks", new(0, 0.8f, 0)).Add(new SpriteRenderer { Sprite = PileLip, Order = Order + 3 });
@@ -82,19 +94,19 @@ public sealed class Machine : Component
         button.Scale = new(0.86f);
         button.Add(new CircleCollider { Radius = 1.1f });
         var label = node.Add("Label", Place(385, 0)); // beside the bottle on its shelf
-        AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle.Order + 2);
+        AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle_VuzaDadaraz.Order + 2);
         label.Scale = Vector3.Zero;
         return node.Add(new Machine
         {
-            IsWasher = isWasher,
-            Drum = drum,
+            MachineType = machineType,
+            SortObject = drum.Add(new SortObject_VuzaDadaraz { SortTransforms = [inDrum] }),
             Door = door,
             OpenDoor = open,
             Glow = glow,
             Button = button.Add(new TouchButton { IsInteractive = false, ClickSound = GenericSoundName.None }),
             ButtonPicture = button.Get<SpriteRenderer>()!,
             ButtonGlow = buttonGlow,
-            Label = label,
+            Text = label.Add(new AnimatedText_VuzaDadaraz()),
             Load = load,
             OverLip = overLip,
             Weather = weather,
@@ -102,17 +114,17 @@ public sealed class Machine : Component
     }
 
     /// <summary>What is inside flops out.</summary>
-    public void Open()
+    public void DoorOpen()
     {
-        LaundrySounds.Play(IsWasher ? "WashingOpenWashingMachine" : "DryingOpenDryer");
+        (IsWasher ? SoundType_VuzaDadaraz.WashingOpenWashingMachine : SoundType_VuzaDadaraz.DryingOpenDryer).Play();
         Motion.Sequence(Door.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), OpenDoor.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
         OverLip.ScaleTo(1, 0.3f, Ease.OutBounce).Play(0.15f);
         OverLip.PunchAngles(new(0, 0, 6), 1, 2).Play(0.3f);
     }
 
-    public void Close()
+    public void DoorClose()
     {
-        LaundrySounds.Play(IsWasher ? "WashingCloseWashingMachine" : "DryingCloseDryer");
+        (IsWasher ? SoundType_VuzaDadaraz.WashingCloseWashingMachine : SoundType_VuzaDadaraz.DryingCloseDryer).Play();
         OverLip.Scale = new(1, 0, 1);
         Motion.Sequence(OpenDoor.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), Door.ScaleTo(1, 0.2f, Ease.OutBack)).Play(Thud);
     }
@@ -126,25 +138,24 @@ public sealed class Machine : Component
             glowTween = Glow.ScaleTo(1.03f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    public void ShowLabel(bool isShown) => Label.ScaleTo(isShown ? LabelScale : 0, 0.25f, isShown ? Ease.OutBack : Ease.InBack).Play();
-
-    public void LightButton()
+    /// <summary>It shines: press it.</summary>
+    public void ButtonOn()
     {
-        LaundrySounds.Play(IsWasher ? "WashingTurningWashingMachineOn" : "DryingTurnDryerOn");
-        ButtonPicture.Sprite = ButtonOn;
+        (IsWasher ? SoundType_VuzaDadaraz.WashingTurningWashingMachineOn : SoundType_VuzaDadaraz.DryingTurnDryerOn).Play();
+        ButtonPicture.Sprite = Wumbles.Art.Games.VuzaDadaraz.ButtonOn;
         ButtonGlow.Active = true;
         lightTween = ButtonGlow.ScaleTo(1.08f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
         Button.IsInteractive = true;
     }
 
-    public void Start()
+    public void ButtonWork()
     {
         Button.IsInteractive = false;
         lightTween.Stop();
         ButtonGlow.Active = false;
         ButtonPicture.Sprite = ButtonPressed;
         Weather.Active = Load.IsTurning = true;
-        running.Add(Drum.TurnTo(-360, DrumTurnSeconds, Ease.Linear).Loop());
+        running.Add(SortObject.Node.TurnTo(-360, DrumTurnSeconds, Ease.Linear).Loop());
         running.Add(Node.MoveXTo(Node.X + 0.03f, 0.06f, Ease.InOutSine).Loop(Cycle.Yoyo));
         if (IsWasher)
         {
@@ -157,10 +168,10 @@ public sealed class Machine : Component
         {
             running.Add(Weather.TurnTo(360, SwaySeconds, Ease.Linear).Loop());
         }
-        sound = LaundrySounds.Play(IsWasher ? "WashingMachineActive" : "DryingDryerActive", loop: true);
+        sound = (IsWasher ? SoundType_VuzaDadaraz.WashingMachineActive : SoundType_VuzaDadaraz.DryingDryerActive).Play(loop: true);
     }
 
-    public void Stop()
+    public void Idle()
     {
         foreach (var motion in running)
             motion.Stop();
@@ -168,7 +179,7 @@ public sealed class Machine : Component
         Weather.Active = Load.IsTurning = false;
         ButtonPicture.Sprite = ButtonOff;
         sound?.StopSound(0.3f);
-        LaundrySounds.Play(IsWasher ? "WashingFinished" : "DryingDryerFinished");
+        (IsWasher ? SoundType_VuzaDadaraz.WashingFinished : SoundType_VuzaDadaraz.DryingDryerFinished).Play();
         Thud();
     }
 

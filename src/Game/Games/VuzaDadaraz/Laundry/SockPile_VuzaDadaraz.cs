@@ -1,0 +1,182 @@
+using static Wumbles.Art.Games.VuzaDadaraz;
+
+namespace Activities.VuzaDadaraz;
+
+/// <summary>Where it lies, and so how it looks.</summary>
+public enum SockPileType
+{
+    None = 0,
+
+    /// <summary>Or in the hand, on its way there or back.</summary>
+    InsideWasherDryer = 1,
+
+    /// <summary>Clean.</summary>
+    YellowBasket = 2,
+
+    /// <summary>Dirty.</summary>
+    BasketBeginning = 3,
+}
+
+/// <summary>All socks at once. Like a single one it has size 1 wherever it lies.</summary>
+public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
+{
+    /// <summary>In the world.</summary>
+    public const float Size = 0.8f;
+
+    private const int Order = 24;
+    private const int BehindWall = -1000;
+    private const float SizeOutOfDrum = 0.65f; // it grows in the hand
+    private const float SmellSeconds = 1.8f;
+
+    private SoundType_VuzaDadaraz pickUpAudio;
+    private Node? dragStartTransform;
+    private Node? dragEndTransform;
+    private bool isReturning;
+
+    public required SpriteRenderer Picture { get; init; }
+
+    public required ParticleSystem HoverParticles { get; init; }
+
+    /// <summary>Until it is washed.</summary>
+    public required Node Smells { get; init; }
+
+    public SockPileType SockPileType { get; private set; } = SockPileType.BasketBeginning;
+
+    /// <summary>In a drum one sees the single socks. The pile is there all the same, for the helping hand to show.</summary>
+    private bool IsBehindWall
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Picture.Order += value ? BehindWall : -BehindWall; // others change it, too
+        }
+    }
+
+    /// <summary>In whose drum it lies.</summary>
+    private Machine? Machine => Node.GetAbove<Machine>();
+
+    /// <summary>Nobody carries it any more, and it isn't where it was to go.</summary>
+    public event Action? CameBack;
+
+    public static SockPile_VuzaDadaraz Add(Node place)
+    {
+        var node = place.Add("Socks");
+        node.Add(new CircleCollider { Radius = 2.1f });
+        node.Add(new HeldLook { Scale = 1.15f });
+        var sparkles = Effects.Sparkle.Effect with { Loops = true, Burst = 0, Rate = 16, Shape = EmitterShape.Circle, EmitterSize = new(3) };
+        return node.Add(new SockPile_VuzaDadaraz
+        {
+            Picture = node.Add(new SpriteRenderer { Sprite = PileBasketDirty, Order = Order }),
+            HoverParticles = node.Add("Sparkles").Add(new ParticleSystem { Effect = sparkles, Order = Order + 2, PlaysOnStart = false }),
+            Smells = node.Add("Smells"),
+            ReturnOnRelease = true,
+            ReturnDuration = 0.8f,
+            ZDragOffset = 0,
+            IsInteractive = false,
+            ClickSound = GenericSoundName.Pop01,
+        });
+    }
+
+    /// <summary>It waits to be carried there.</summary>
+    public void Initialize(SortObject_VuzaDadaraz sortObject, Action sortHandler, SoundType_VuzaDadaraz pickUpAudio)
+    {
+        this.pickUpAudio = pickUpAudio;
+        CacheInitPosition();
+        IsInteractive = true;
+        sortObject.SetColliderActiveState(true);
+        sortObject.Entered = (_, _) => HoverParticles.Play();
+        sortObject.Left = _ => HoverParticles.Stop();
+        sortObject.Dropped = _ =>
+        {
+            sortObject.SetColliderActiveState(false);
+            IsInteractive = false;
+            LieIn(sortObject.GetSortTransform());
+            sortHandler();
+        };
+    }
+
+    /// <param name="dragStart">It hangs there while it is carried.</param>
+    /// <param name="dragEnd">It comes back there. Where it lies now, if left out.</param>
+    public void SetUniqueDragEndTransformParents(Node dragStart, Node? dragEnd = null) => (dragStartTransform, dragEndTransform) = (dragStart, dragEnd ?? Node.Parent);
+
+    public void LieIn(Node place)
+    {
+        Node.SetParent(place);
+        Node.MoveTo(Vector3.Zero, 0.2f, Ease.OutQuad).Play();
+        SockPileType = Machine == null ? SockPileType.YellowBasket : SockPileType.InsideWasherDryer;
+        Smells.Active = false;
+        UpdateSockPileColors();
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var x in (float[])[-2, 1.9f])
+        {
+            var smell = Smells.Add("Smell", new(x, 0.9f, 0));
+            var picture = smell.Add(new SpriteRenderer { Sprite = Smell, Order = Order + 3 });
+            Motion.Together(smell.MoveYTo(2.1f, SmellSeconds, Ease.OutSine), picture.FadeTo(0, SmellSeconds, Ease.InQuad)).Loop(delay: x > 0 ? SmellSeconds / 2 : 0);
+        }
+    }
+
+    protected override void BeginDragging()
+    {
+        if (!isReturning)
+            HandleFirstDrag();
+        isReturning = false;
+        base.BeginDragging();
+    }
+
+    protected override void BeginReturning()
+    {
+        base.BeginReturning();
+        isReturning = true;
+    }
+
+    protected override void BeginIdle()
+    {
+        base.BeginIdle();
+        if (isReturning)
+            HandleDragEnd();
+    }
+
+    /// <summary>Out of what it lies in.</summary>
+    private void HandleFirstDrag()
+    {
+        pickUpAudio.Play();
+        Picture.Sprite = Machine?.MachineType switch
+        {
+            MachineType.Washer => PileCarriedWet,
+            MachineType.Dryer => PileCarriedClean,
+            _ => PileCarriedDirty,
+        };
+        IsBehindWall = false;
+        if (Machine is { } machine)
+        {
+            machine.HasSocks = false;
+            Node.Scale *= SizeOutOfDrum;
+        }
+        Node.SetParent(dragStartTransform ?? Node.Parent!);
+    }
+
+    /// <summary>It was dropped beside its goal, and is home again.</summary>
+    private void HandleDragEnd()
+    {
+        isReturning = false;
+        Node.SetParent(dragEndTransform ?? Node.Parent!);
+        UpdateSockPileColors();
+        CameBack?.Invoke();
+    }
+
+    /// <summary>As it looks where it lies.</summary>
+    private void UpdateSockPileColors()
+    {
+        IsBehindWall = SockPileType == SockPileType.InsideWasherDryer;
+        if (Machine is { } machine)
+            machine.HasSocks = true;
+        else
+            Picture.Sprite = SockPileType == SockPileType.YellowBasket ? PileBasketClean : PileBasketDirty;
+    }
+}

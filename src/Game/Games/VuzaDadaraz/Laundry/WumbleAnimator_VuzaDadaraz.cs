@@ -1,0 +1,144 @@
+namespace Activities.VuzaDadaraz;
+
+/// <summary>How the Wumble brings the socks, rides along in the basket, and walks about between the machines.</summary>
+public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
+{
+    private const float Height = 5.5f;
+    private const int Order = 22;
+    private const float InBasket = 0.88f; // a little smaller, or it wouldn't fit in
+    private const float Drop = 1.55f;
+    private const float HopSeconds = 0.55f;
+    private const float WalkSeconds = 0.8f;
+    private const float StepUpSeconds = 0.34f;
+
+    private static readonly Vector3 onSocks = new(0, 2.05f, 0); // above the basket's foot
+    private static readonly Vector3 basketLocation = new(2.9f, -0.1f, 0);
+    private static readonly Vector2 rim = new(1.04f, 2.46f);
+
+    private Tween moveTween;
+    private bool isDeep;
+
+    public required Node Basket { get; init; }
+
+    /// <summary>The basket hangs there while it is pushed.</summary>
+    public required Node BasketLocation { get; init; }
+
+    /// <summary>On the floor, so only while it stands there.</summary>
+    public required Node Shadow { get; init; }
+
+    public required IReadOnlyList<HoldingArm> PawsOnRim { get; init; }
+
+    private Vector3 PlaceInBasket => SorterReferences_VuzaDadaraz.BasketPlace + onSocks - new Vector3(0, isDeep ? Drop : 0, 0);
+
+    public static WumbleAnimator_VuzaDadaraz Add(Node room, WumbleSkins skin, Node basket)
+    {
+        var controller = room.AddWumble("Wumble", skin, basket.Position - basketLocation, Height, Order);
+        var shadow = controller.Node.Add("Shadow");
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = Basket_VuzaDadaraz.BackOrder - 1 });
+        return controller.Node.Add(new WumbleAnimator_VuzaDadaraz
+        {
+            SpineController = controller,
+            Basket = basket,
+            BasketLocation = controller.Node.Add("Before its paws", basketLocation / InBasket),
+            Shadow = shadow,
+            PawsOnRim = [OnRim(isLeft: true), OnRim(isLeft: false)],
+        });
+
+        HoldingArm OnRim(bool isLeft) => controller.Node.Add("Paw on the rim").Add(new HoldingArm
+        {
+            Wumble = controller,
+            Thing = basket,
+            Grip = rim * new Vector2(isLeft ? -1 : 1, 1),
+            Order = SorterReferences_VuzaDadaraz.BasketFrontOrder - 1,
+            IsLeft = isLeft,
+            IsOverEdge = true,
+            LetsGo = true,
+        });
+    }
+
+    public void Push(float seconds)
+    {
+        var room = Basket.Parent!;
+        Node.Scale = new(InBasket);
+        Node.WorldPosition = Basket.WorldPosition - basketLocation;
+        Basket.SetParent(BasketLocation);
+        PlayPushRightAnimation();
+        Node.MoveWorldTo(SorterReferences_VuzaDadaraz.BasketPlace - basketLocation, seconds, Ease.OutSine).Play(ref moveTween, () => Basket.SetParent(room));
+    }
+
+    /// <param name="isEmpty">Then it stands on the basket's floor, and little is seen of it.</param>
+    public IEnumerator<Wait?> HopIn(bool isEmpty)
+    {
+        isDeep = isEmpty;
+        Shadow.Active = false;
+        PlayJumpAnimation();
+        Node.ScaleTo(InBasket, HopSeconds, Ease.InOutSine).Play();
+        Node.HopTo(PlaceInBasket, 2.2f, HopSeconds, Ease.Linear).Play(ref moveTween);
+        yield return Wait.Seconds(HopSeconds);
+        Squash();
+        Hold(true);
+        PlayRandomIdleAnimation();
+    }
+
+    /// <summary>The socks go from under its feet, or come back there.</summary>
+    public void StandOnFloor(bool isOnFloor)
+    {
+        if (isDeep == isOnFloor)
+            return;
+        isDeep = isOnFloor;
+        if (isOnFloor)
+        {
+            Node.MoveTo(PlaceInBasket, 0.25f, Ease.InQuad).Play(ref moveTween, Squash);
+            SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "Surprised", loop: false);
+            SpineController.PlayAnimationSound("sounds/characters/Surprised", loop: false);
+        }
+        else
+        {
+            Node.MoveTo(PlaceInBasket, 0.3f, Ease.OutBack).Play(ref moveTween);
+        }
+    }
+
+    /// <summary>Hooray! Paws up, and a bounce.</summary>
+    public void CheerInBasket()
+    {
+        Hold(false);
+        PlayReaction(NPCResponseType.Success);
+        Node.HopTo(PlaceInBasket, 0.6f, 0.4f, Ease.Linear).Play(ref moveTween);
+    }
+
+    public IEnumerator<Wait?> HopOutTo(Vector3 place, float scale)
+    {
+        Hold(false);
+        PlayJumpAnimation();
+        Node.ScaleTo(scale, HopSeconds, Ease.InOutSine).Play();
+        Node.HopTo(place, 2.4f, HopSeconds, Ease.Linear).Play(ref moveTween);
+        yield return Wait.Seconds(HopSeconds);
+        Shadow.Active = true;
+        PlayRandomIdleAnimation();
+    }
+
+    /// <summary>The view goes close to a machine, and it goes along.</summary>
+    public void StepUpTo(Vector3 place)
+    {
+        Node.ScaleTo(1, StepUpSeconds, Ease.OutSine).Play();
+        Node.MoveTo(place, StepUpSeconds, Ease.OutSine).Play(ref moveTween);
+    }
+
+    public void WalkTo(Vector3 place, float scale)
+    {
+        if (place.X > Node.X)
+            PlayWalkRightAnimation();
+        else
+            PlayWalkLeftAnimation();
+        Node.ScaleTo(scale, WalkSeconds, Ease.InOutSine).Play();
+        Node.MoveTo(place, WalkSeconds, Ease.InOutSine).Play(ref moveTween, PlayRandomIdleAnimation);
+    }
+
+    private void Hold(bool isHolding)
+    {
+        foreach (var paw in PawsOnRim)
+            paw.LetsGo = !isHolding;
+    }
+
+    private void Squash() => Basket.PunchScale(new(0.05f, -0.05f, 0), 0.3f, 3).Play();
+}

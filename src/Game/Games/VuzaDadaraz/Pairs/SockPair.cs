@@ -1,0 +1,59 @@
+namespace Activities.VuzaDadaraz;
+
+/// <summary>Two equal socks. Each is taken by the other one alone.</summary>
+public sealed class SockPair
+{
+    public SockPair(Sock_VuzaDadaraz first, Sock_VuzaDadaraz second, NormalAndFoldedSock_VuzaDadaraz design)
+    {
+        (First, Second, Design) = (first, second, design);
+        first.Pair = second.Pair = this;
+    }
+
+    public Sock_VuzaDadaraz First { get; }
+
+    public Sock_VuzaDadaraz Second { get; }
+
+    public NormalAndFoldedSock_VuzaDadaraz Design { get; }
+
+    /// <summary>Both, folded.</summary>
+    public DrawingName ResultSprite => Design.FoldedSockSprite;
+
+    public bool IsIdle => First.IsIdle && Second.IsIdle;
+
+    public Sock_VuzaDadaraz GetOtherSock(Sock_VuzaDadaraz sock) => sock == First ? Second : First;
+
+    /// <param name="sortHandler">Told which sock was dropped onto which, also when they don't match.</param>
+    public void InitializePair(Action<Sock_VuzaDadaraz, Sock_VuzaDadaraz> sortHandler)
+    {
+        Open(First, Second, sortHandler);
+        Open(Second, First, sortHandler);
+    }
+
+    public void SetSockPositions(Vector3 first, Vector3 second)
+    {
+        (First.Node.WorldPosition, Second.Node.WorldPosition) = (first, second);
+        First.CacheInitPosition();
+        Second.CacheInitPosition();
+    }
+
+    public void AnimateToDefaultScales(float delay)
+    {
+        First.AnimateToDefaultScale(delay);
+        Second.AnimateToDefaultScale(delay + 0.08f);
+    }
+
+    /// <summary>It lights up as soon as it would take its partner, and no sooner: that would tell where it is.</summary>
+    private static void Open(Sock_VuzaDadaraz sock, Sock_VuzaDadaraz partner, Action<Sock_VuzaDadaraz, Sock_VuzaDadaraz> sortHandler)
+    {
+        var target = sock.SortObject;
+        target.Accepts = thing => thing == partner;
+        target.Dropped = target.Refused = thing => sortHandler((Sock_VuzaDadaraz)thing, sock);
+        target.Entered = (_, isAccepted) =>
+        {
+            if (isAccepted)
+                sock.StartHover(partner);
+        };
+        target.Left = _ => sock.StopHover();
+        target.IsEnabled = true;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Activities.VuzaDadaraz;
+
+/// <param name="Name">What is on it, such as "stars".</param>
+public record SockDesign(string Name)
+{
+    public DrawingName NormalSockSprite => new($"games/VuzaDadaraz/sock-{Name}");
+}
+
+/// <summary>One that comes in pairs.</summary>
+public sealed record NormalAndFoldedSock_VuzaDadaraz(string Name) : SockDesign(Name)
+{
+    public DrawingName FoldedSockSprite => new($"games/VuzaDadaraz/pair-{Name}");
+
+    /// <summary>On a Wumble's foot.</summary>
+    public DrawingName WornLeftSprite => new($"games/VuzaDadaraz/worn-{Name}-left");
+
+    public DrawingName WornRightSprite => new($"games/VuzaDadaraz/worn-{Name}-right");
+}

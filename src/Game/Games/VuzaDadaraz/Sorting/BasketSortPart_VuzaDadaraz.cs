@@ -1,0 +1,201 @@
+using static Wumbles.Art.Games.VuzaDadaraz;
+
+namespace Activities.VuzaDadaraz;
+
+/// <summary>White socks go into one basket, colourful ones into the other. The Wumble's long arms show it first.</summary>
+public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
+{
+    private const float SockSize = 0.66f;
+    private const float SockSizeInBasket = 0.68f;
+    private const float LookSeconds = 0.3f;
+    private const float SockClusterPositionOffsetRange = 0.2f;
+    private const float HandlePartTransitionDuration = 0.5f;
+    private const float BasketX = 6.6f;
+    private const float BasketY = -4.72f;
+    private const float BasketScale = 1.04f;
+    private const int BasketFrontOrder = 30;
+    private const int SockOrder = 5;
+
+    /// <summary>The first four are so far apart that no sock lies on another one.</summary>
+    private static readonly Vector3[] sockTransformClusters = [new(-3.1f, -3.25f, 0), new(-1.05f, -3.9f, 0), new(1.05f, -3.9f, 0), new(3.1f, -3.25f, 0), new(-2.4f, -4.4f, 0), new(0, -4.4f, 0), new(2.4f, -4.4f, 0)];
+
+    private static readonly (float X, float Y, float Angle)[] placesInBasket =
+        [(-0.08f, 2.98f, 4), (-0.96f, 2.9f, 18), (0.84f, 2.9f, -14), (-1.26f, 2.52f, 28), (1.18f, 2.54f, -26), (-0.04f, 2.52f, -6)];
+
+    private int sortedSockAmount;
+    private bool isShown;
+
+    public BasketSortPart_VuzaDadaraz() => PartType = PartName_VuzaDadaraz.BasketSort;
+
+    public required Basket_VuzaDadaraz WhiteSockBasket { get; init; }
+
+    public required Basket_VuzaDadaraz ColouredSockBasket { get; init; }
+
+    /// <summary>Those that aren't sorted yet, as are the next.</summary>
+    public required List<Sock_VuzaDadaraz> WhiteSocks { get; init; }
+
+    public required List<Sock_VuzaDadaraz> ColouredSocks { get; init; }
+
+    public required int TotalSockAmount { get; init; }
+
+    public required WumbleNPCAnimator Wumble { get; init; }
+
+    public required TutorialArm_VuzaDadaraz TutorialArmLeft { get; init; }
+
+    public required TutorialArm_VuzaDadaraz TutorialArmRight { get; init; }
+
+    public override IEnumerable<Node> ObjectsToHide => [Node];
+
+    public override IEnumerable<Node> ObjectsToReveal => [Node];
+
+    public static BasketSortPart_VuzaDadaraz Add(Node scene, WumbleSkins skin, ActivityData_VuzaDadaraz data, int amount, int topic)
+    {
+        var room = scene.Add("Nursery");
+        room.AddBackdrop(BgNursery);
+        var rug = room.Add("Rug");
+        rug.Scale = new(SockSize);
+        var places = new Queue<Vector3>(BuildShuffledSockPositions(scene.Session.Random, amount - 2));
+        var whiteSocks = SpawnSocks(rug, data.OnlyNormalSockSprites, amount / 2, places);
+        var colouredSocks = SpawnSocks(rug, data.NormalAndFoldedSockSpritePairs, amount - amount / 2, places);
+        room.Add("Shadow", new(0, -2.3f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
+        var wumble = room.AddWumbleNpc("Wumble", skin, new(0, -2.3f, 0), 5.5f, order: 2);
+        var whiteSide = scene.Session.Random.Pick([-1, 1]);
+        var (left, right) = whiteSide < 0 ? (whiteSocks[0], colouredSocks[0]) : (colouredSocks[0], whiteSocks[0]);
+        return room.Add(new BasketSortPart_VuzaDadaraz
+        {
+            Topic = topic,
+            WhiteSockBasket = AddBasket(BasketVisualColor.Blue, whiteSide),
+            ColouredSockBasket = AddBasket(BasketVisualColor.Red, -whiteSide),
+            WhiteSocks = whiteSocks,
+            ColouredSocks = colouredSocks,
+            TotalSockAmount = amount,
+            Wumble = wumble,
+            TutorialArmLeft = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: true, left),
+            TutorialArmRight = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: false, right),
+        });
+
+        Basket_VuzaDadaraz AddBasket(BasketVisualColor color, int side) =>
+            Basket_VuzaDadaraz.Add(room, color, new(side * BasketX, BasketY, 0), BasketScale, BasketFrontOrder, SockSizeInBasket, placesInBasket);
+    }
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        Open(WhiteSockBasket, WhiteSocks, HandleWhiteSort);
+        Open(ColouredSockBasket, ColouredSocks, HandleColouredSort);
+    }
+
+    protected override IEnumerator<Wait?> Tell()
+    {
+        yield return Wait.Seconds(HandlePartTransitionDuration);
+        yield return Wait.For(ShowHow());
+        MakeAllUnsortedSocksInteractable();
+        KeepsCompany.Let(Wumble);
+        yield return Wait.Until(CheckIfAllSorted);
+        SoundType_VuzaDadaraz.SortingCompleted.Play();
+        Wumble.PlayReaction(NPCResponseType.Success);
+        yield return Wait.Seconds(1);
+    }
+
+    /// <summary>First the sock that lies on top, as it might hide others.</summary>
+    protected override IEnumerable<Chore> FindChores() => isShown
+        ? WhiteSocks.Select(sock => (Sock: sock, Basket: WhiteSockBasket)).Concat(ColouredSocks.Select(sock => (Sock: sock, Basket: ColouredSockBasket)))
+            .Where(static pair => pair.Sock.IsIdle).OrderByDescending(static pair => pair.Sock.SockSpriteRenderer.Order).Select(static pair => new Chore(pair.Sock.Node, pair.Basket.Node))
+        : [];
+
+    private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
+    {
+        var free = sockTransformClusters.Take(amount).Shuffled();
+        return [.. Enumerable.Range(0, amount).Select(i => free[i % free.Count] + new Vector3(Offset(), Offset(), 0))];
+
+        float Offset() => random.Range(-SockClusterPositionOffsetRange, SockClusterPositionOffsetRange);
+    }
+
+    /// <summary>The first one is for an arm.</summary>
+    private static List<Sock_VuzaDadaraz> SpawnSocks(Node rug, IReadOnlyList<SockDesign> designs, int sockAmount, Queue<Vector3> places)
+    {
+        var shuffled = designs.Shuffled();
+        return [.. Enumerable.Range(0, sockAmount).Select(i =>
+        {
+            var sock = Sock_VuzaDadaraz.Add(rug, shuffled[i % shuffled.Count], (i == 0 ? default : places.Dequeue()) / SockSize, SockOrder + places.Count, rug.Session.Random.Range(-180f, 180f));
+            sock.IsInteractive = false;
+            sock.IdleShake.Pause();
+            return sock;
+        })];
+    }
+
+    private void Open(Basket_VuzaDadaraz basket, List<Sock_VuzaDadaraz> socks, Action<Sock_VuzaDadaraz, bool> sortHandler)
+    {
+        var target = basket.SortObject;
+        target.Accepts = thing => thing is Sock_VuzaDadaraz sock && socks.Contains(sock);
+        target.Dropped = thing => sortHandler((Sock_VuzaDadaraz)thing, true);
+        target.Refused = thing => sortHandler((Sock_VuzaDadaraz)thing, false);
+        target.Entered = (_, isAccepted) =>
+        {
+            if (isAccepted)
+                basket.AnimateHover();
+        };
+        target.Left = _ => basket.StopHoverAnimation();
+    }
+
+    private IEnumerator<Wait?> ShowHow()
+    {
+        TutorialArm_VuzaDadaraz[] arms = [TutorialArmLeft, TutorialArmRight];
+        foreach (var arm in arms)
+        {
+            var basket = WhiteSocks.Contains(arm.Sock) ? WhiteSockBasket : ColouredSockBasket;
+            arm.MoveHandToLocation(basket.GetSockTransform());
+            basket.SortObject.ResetSortIndex(); // the sock takes that place when it falls
+        }
+        Wumble.BeginFollowingWithBone(TutorialArmLeft.Node);
+        yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveDuration);
+        Wumble.StopFollowingWithBone();
+        Wumble.BeginFollowingWithBone(TutorialArmRight.Node);
+        yield return Wait.Seconds(LookSeconds);
+        foreach (var arm in arms)
+            arm.MoveHandBackToDefaultLocation();
+        yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveBackDuration);
+        foreach (var arm in arms)
+            arm.Arm.IsEnabled = false;
+        Wumble.StopFollowingWithBone();
+        Wumble.PlayReaction(NPCResponseType.GoodChoice);
+        yield return Wait.Seconds(0.2f);
+    }
+
+    private void MakeAllUnsortedSocksInteractable()
+    {
+        isShown = true;
+        Sock_VuzaDadaraz[] socks = [.. WhiteSocks, .. ColouredSocks];
+        foreach (var (i, sock) in socks.Index())
+        {
+            sock.IsInteractive = true;
+            sock.IdleShake.Turn = (i, socks.Length);
+            sock.IdleShake.Unpause();
+        }
+    }
+
+    private void HandleWhiteSort(Sock_VuzaDadaraz sock, bool success) => HandleSort(WhiteSockBasket, WhiteSocks, sock, success);
+
+    private void HandleColouredSort(Sock_VuzaDadaraz sock, bool success) => HandleSort(ColouredSockBasket, ColouredSocks, sock, success);
+
+    private void HandleSort(Basket_VuzaDadaraz basket, List<Sock_VuzaDadaraz> socks, Sock_VuzaDadaraz sock, bool success)
+    {
+        if (!success)
+        {
+            basket.Refuse();
+            SoundType_VuzaDadaraz.SortingSocksWrong.Play();
+            Wumble.PlayReaction(NPCResponseType.BadChoice);
+            Hint.NoteMistake();
+            return;
+        }
+        socks.Remove(sock);
+        basket.Take(sock, order: ++sortedSockAmount);
+        SoundType_VuzaDadaraz.SortingSocksCorrect.Play();
+        Progress = sortedSockAmount / (float)TotalSockAmount;
+        Hint.NoteProgress();
+        if (isShown)
+            Wumble.PlayReaction(NPCResponseType.GoodChoice);
+    }
+
+    private bool CheckIfAllSorted() => sortedSockAmount == TotalSockAmount;
+}

@@ -1,0 +1,28 @@
+using Activities.Scenery;
+
+namespace Activities.VuzaDadaraz;
+
+public sealed class TransitionController_VuzaDadaraz : IrisTransition;
+
+/// <summary>From one room to the next.</summary>
+public sealed class TransitionScreenPart_VuzaDadaraz : PartBase_VuzaDadaraz
+{
+    public TransitionScreenPart_VuzaDadaraz() => PartType = PartName_VuzaDadaraz.TransitionPart;
+
+    public required TransitionController_VuzaDadaraz TransitionController { get; init; }
+
+    public required PartsController_VuzaDadaraz PartsController { get; init; }
+
+    /// <summary>The picture closes around its face. Without it, in the middle.</summary>
+    public WumbleReferences_VuzaDadaraz? WumbleReferences { get; init; }
+
+    protected override IEnumerator<Wait?> Tell() => TransitionController.StartTransition(WumbleReferences?.Face ?? default, HandleTransitionReveals);
+
+    private void HandleTransitionReveals()
+    {
+        foreach (var thing in PartsController.TryGetPreviousSockPartHideObjects())
+            thing.Active = false;
+        foreach (var thing in PartsController.TryGetNextSockPartRevealObjects())
+            thing.Active = true;
+    }
+}
