@@ -57,6 +57,7 @@ public sealed class ScenesTests : GameTest
         using var session = new Session(new() { Seed = seed });
         var late = new LatePictures(session);
         var clothes = new LooseClothes(session);
+        var lines = new AskedLines(session);
         var scene = OpenCard(session, name, level);
         Assert.True(session.StepUntil(() => session.SceneName == scene && session.Scene.IsAwake, 5), $"{scene} didn't open.");
         if (session.Scene.GetBelow<IActivityVisit>() is { } visit)
@@ -68,11 +69,13 @@ public sealed class ScenesTests : GameTest
         Assert.Empty(ErrorsOf(session));
         Assert.Empty(late.Names);
         Assert.Empty(clothes.Found);
+        Assert.Empty(lines.MissingIn(name, level));
 
         void Step()
         {
             late.Step();
             clothes.Look();
+            lines.Listen();
         }
     }
 

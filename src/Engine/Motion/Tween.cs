@@ -33,4 +33,15 @@ public readonly struct Tween
                 run!.IsPaused = value;
         }
     }
+
+    /// <summary>Called when it has ended, but not when it was stopped.</summary>
+    public Action? OnDone
+    {
+        get => IsRunning ? run!.OnDone : null;
+        set
+        {
+            if (IsRunning)
+                run!.OnDone = value;
+        }
+    }
 }

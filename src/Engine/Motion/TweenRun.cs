@@ -13,7 +13,6 @@ internal enum TweenClock
 internal sealed class TweenRun
 {
     private Motion? motion;
-    private Action? onDone;
     private Cycle cycle;
     private int cycles;
     private int pass;
@@ -23,12 +22,13 @@ internal sealed class TweenRun
     public int Number { get; private set; }
     public TweenClock Clock { get; private set; }
     public bool IsPaused { get; set; }
+    public Action? OnDone { get; set; }
     public bool IsFree => motion == null;
 
     public void Start(Motion what, float delay, int passes, Cycle way, Action? done, TweenClock clock)
     {
         motion = what;
-        onDone = done;
+        OnDone = done;
         cycle = way;
         cycles = passes is 0 ? 1 : passes;
         pass = 0;
@@ -102,7 +102,7 @@ internal sealed class TweenRun
     {
         Number++;
         motion = null;
-        onDone = null;
+        OnDone = null;
     }
 
     private void Show(float at)
@@ -113,7 +113,7 @@ internal sealed class TweenRun
 
     private void Finish()
     {
-        var done = onDone;
+        var done = OnDone;
         End();
         done?.Invoke();
     }

@@ -84,7 +84,7 @@ public sealed class WumbleNPCTests : GameTest
     public void WhoKeepsCompanyLooksAfterWhatIsCarriedAndAnswersInItsOwnTime()
     {
         KeepsCompany.Let(npc);
-        var drags = Session.Get<AnnouncedDrags>();
+        var drags = Session.Get<ActiveDraggablesHolder>();
         var (apple, pear) = (Session.Scene.Add("Apple"), Session.Scene.Add("Pear"));
         drags.Start(apple);
         drags.Start(pear); // with the other hand

@@ -16,7 +16,7 @@ public sealed class DraggingTests : GameTest
         box.Add("Other");
         node.Add(new CircleCollider { Radius = 1 });
         thing = node.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
-        step = box.Add("Step").Add(new DragToTargetAction { DraggableObjects = [thing] });
+        step = box.Add("Step").Add(new DragToTargetAction { DraggableToTargetObjects = [thing] });
         Session.StepFor(0.1f);
         step.StartAction();
     }

@@ -3,41 +3,35 @@ namespace Wumbles.Game.Tests;
 /// <summary>Painting and wiping with all kinds of hands.</summary>
 public sealed class DrawingTests : GameTest
 {
+    private const float Radius = 0.5f; // in the world
+
     private readonly Node brush;
-    private readonly DrawingFunctionality picture;
-    private readonly DrawingController controller;
 
     public DrawingTests()
     {
         Session.Scene.Add("Camera").Add(new Camera());
-        var node = Session.Scene.Add("Picture");
-        node.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge }); // 3.2 x 2.2 units
-        picture = node.Add(new DrawingFunctionality());
-        brush = Session.Scene.Add("Brush", new(-5, 0, 0));
-        controller = brush.Add(new DrawingController { Brush = brush, BrushRadius = 0.5f, DrawingFunctionalities = [picture] });
-        Session.StepFor(0.1f);
+        brush = Session.Scene.Add("Brush", new(-9, 0, 0));
     }
 
     [Fact]
     public void AFastFingerLeavesNoGaps()
     {
-        controller.StartDrawing();
-        brush.WorldPosition = new(-3, 0, 0);
-        Session.Step();
-        brush.WorldPosition = new(3, 0, 0);
-        Session.Step();
-        Assert.InRange(picture.Progress, 0.5f, 0.75f);
+        var sponge = Picture(Art.Games.Veterinarian.Sponge);
+        Stroke(BrushFor(sponge), new(-3, 0, 0), new(3, 0, 0));
+        Assert.InRange(sponge.DrawingProgressDetector.CompletionPercentage, 0.5f, 0.75f);
     }
 
     /// <summary>The hand that helps goes there.</summary>
     [Fact]
     public void WhatIsLeftToPaintIsFound()
     {
-        picture.Stroke(new(-2, 0, 0), new(-1, 0, 0), 1.5f);
-        Assert.InRange(picture.FindUndone().X, 0.5f, 1.6f);
-        picture.ResetDrawing();
-        picture.Stroke(new(2, 0, 0), new(1, 0, 0), 1.5f);
-        Assert.InRange(picture.FindUndone().X, -1.6f, -0.5f);
+        var sponge = Picture(Art.Games.Veterinarian.Sponge);
+        var controller = BrushFor(sponge, 1.5f);
+        Stroke(controller, new(-2, 0, 0), new(-1, 0, 0));
+        Assert.InRange(sponge.FindUndone().X, 0.5f, 1.6f);
+        controller.ResetObject();
+        Stroke(controller, new(2, 0, 0), new(1, 0, 0));
+        Assert.InRange(sponge.FindUndone().X, -1.6f, -0.5f);
     }
 
     /// <summary>What lies under the brush is painted, also in a mirrored picture.</summary>
@@ -47,16 +41,13 @@ public sealed class DrawingTests : GameTest
         var plain = PaintGun(1, 0.4f, isMirrored: false);
         Assert.Equal(plain, PaintGun(-1, -0.4f, isMirrored: true), 0.01f);
         Assert.NotEqual(plain, PaintGun(1, 0.4f, isMirrored: true), 0.01f);
-    }
 
-    private float PaintGun(float x, float y, bool isMirrored)
-    {
-        var node = Session.Scene.Add("Gun");
-        node.Add(new SpriteRenderer { Sprite = Art.Games.Mechanic.WaterGun, FlipX = isMirrored, FlipY = isMirrored });
-        var gun = node.Add(new DrawingFunctionality());
-        Session.StepFor(0.1f);
-        gun.Stroke(new(x, y, 0), new(x, y, 0), 0.6f);
-        return gun.Progress;
+        float PaintGun(float x, float y, bool isMirrored)
+        {
+            var gun = Picture(Art.Games.Mechanic.WaterGun, isMirrored);
+            Stroke(BrushFor(gun), new(x, y, 0), new(x, y, 0));
+            return gun.DrawingProgressDetector.CompletionPercentage;
+        }
     }
 
     [Theory]
@@ -68,49 +59,101 @@ public sealed class DrawingTests : GameTest
     public void ABentPictureIsPaintedWhereItLies(float x, float y, bool isMet)
     {
         var node = Session.Scene.Add("Cable", new(-4, 0, 0));
-        node.Add(new Cable { Sprite = Art.Games.Mechanic.CableRed, End = Session.Scene.Add("End", new(4, 0, 0)), Way = new(0, 4), Arrival = new(0, 4) });
-        var cable = node.Add(new DrawingFunctionality());
-        Session.StepFor(0.1f);
-        Assert.Equal(isMet, cable.Stroke(new(x, y, 0), new(x, y, 0), 0.4f));
-        Assert.Equal(isMet, cable.Progress is > 0 and < 0.25f);
+        var cable = new DrawingFunctionality { DrawingRenderer = node.Add(new Cable { Sprite = Art.Games.Mechanic.CableRed, End = Session.Scene.Add("End", new(4, 0, 0)), Way = new(0, 4), Arrival = new(0, 4) }) };
+        Stroke(BrushFor(cable, 0.4f), new(x, y, 0), new(x, y, 0));
+        Assert.Equal(isMet, cable.DrawingProgressDetector.CompletionPercentage is > 0 and < 0.25f);
     }
 
     [Fact]
     public void AChildThatDabsFinishesToo()
     {
-        var hasCompleted = false;
-        controller.OnDrawingCompleted += () => hasCompleted = true;
+        var sponge = Picture(Art.Games.Veterinarian.Sponge);
+        var controller = BrushFor(sponge);
+        var completions = 0;
+        controller.OnDrawingCompleted += () => completions++;
         for (var y = -1f; y <= 1; y += 0.5f)
         {
             for (var x = -1.6f; x <= 1.6f; x += 0.5f)
-            {
-                brush.WorldPosition = new(x, y, 0);
-                controller.StartDrawing();
-                Session.Step();
-                controller.StopDrawing();
-            }
+                Stroke(controller, new(x, y, 0), new(x, y, 0));
         }
-        Assert.True(hasCompleted);
+        Assert.Equal(1, completions);
         Session.StepFor(0.5f);
-        Assert.Equal(1, picture.Progress);
+        Assert.Equal(1, sponge.DrawingProgressDetector.CompletionPercentage);
+    }
+
+    /// <summary>Sound and dust last only as long as more and more is done.</summary>
+    [Fact]
+    public void AHandThatRestsGetsNowhere()
+    {
+        var controller = BrushFor(Picture(Art.Games.Veterinarian.Sponge));
+        List<bool> reports = [];
+        controller.OnDrawingUpdated += reports.Add;
+        brush.WorldPosition = default;
+        controller.StartDrawing();
+        Session.Step();
+        Session.Step();
+        Assert.Equal([true, false], reports);
+        brush.WorldPosition = new(9, 0, 0);
+        Session.StepFor(0.5f);
+        reports.Clear();
+        Session.StepFor(0.4f);
+        Assert.Empty(reports); // it may just have slipped off
+        Session.StepFor(0.3f);
+        Assert.Contains(false, reports);
     }
 
     [Fact]
     public void AnotherPictureTakesThePaintOver()
     {
-        controller.StartDrawing();
-        brush.WorldPosition = new(0.4f, 0, 0);
-        Session.Step();
-        DataTransferService.Current.Set("paint", picture.Paint);
-        Session.Open("Next", next =>
+        var sponge = Picture(Art.Games.Veterinarian.Sponge);
+        Stroke(BrushFor(sponge), default, default);
+        DataTransferService.Current.Set("paint", sponge.RenderTexturesHolder);
+        Session.Open("Next", _ => { });
+        Session.StepFor(0.1f);
+        Assert.True(DataTransferService.Current.TryGet("paint", out DrawingRenderTexturesHolder? paint));
+        var copy = new DrawingFunctionality { DrawingRenderer = Session.Scene.Add("Copy").Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge }), RenderTexturesHolder = paint!, SetInitialTextureColor = false };
+        copy.PrepareDrawing();
+        Assert.InRange(copy.DrawingProgressDetector.CompletionPercentage, 0.05f, 0.5f);
+    }
+
+    /// <summary>Two crayons on two sheets: each wipes away what the other one paints.</summary>
+    [Fact]
+    public void EachBrushWipesWhatTheOthersPaint()
+    {
+        DrawingController[] crayons = [AddCrayon(0.2f), AddCrayon(0.35f)];
+        Session.Scene.Add("Setter").Add(new DrawingFunctionalitiesSetter
         {
-            var copy = next.Add("Copy");
-            copy.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge });
-            Assert.True(DataTransferService.Current.TryGet("paint", out DrawingMask? paint));
-            copy.Add(new DrawingFunctionality()).TakeOver(paint!);
+            FunctionalitiesSetupType = DrawingFunctionalitiesSetter.DrawingFunctionalitySetupType.DrawAndErase,
+            Settings = [.. crayons.Select(crayon => new DrawingFunctionalitiesSetter.DrawingSettings(crayon, [Session.Scene.Add("Sheet").Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge })]))],
         });
         Session.StepFor(0.1f);
-        Assert.True(picture.Progress > 0);
-        Assert.Equal(picture.Progress, Session.Scene.GetBelow<DrawingFunctionality>()!.Progress);
+        var (red, blue) = (crayons[0].DrawingFunctionalities[0].DrawingProgressDetector, crayons[1].DrawingFunctionalities[0].DrawingProgressDetector);
+        Stroke(crayons[0], default, default);
+        Assert.Equal((true, 0), (red.CompletionPercentage > 0, blue.CompletionPercentage));
+        Stroke(crayons[1], default, default);
+        Assert.Equal((0, true), (red.CompletionPercentage, blue.CompletionPercentage > 0));
+
+        DrawingController AddCrayon(float radius) => Session.Scene.Add("Crayon").Add(new DrawingController { DetectionTransform = brush, BrushRadius = radius });
+    }
+
+    private DrawingFunctionality Picture(Sprite sprite, bool isMirrored = false) =>
+        new() { DrawingRenderer = Session.Scene.Add("Picture").Add(new SpriteRenderer { Sprite = sprite, FlipX = isMirrored, FlipY = isMirrored }) };
+
+    private DrawingController BrushFor(DrawingFunctionality picture, float radius = Radius)
+    {
+        var longerSide = picture.DrawingRenderer is Ribbon ribbon ? ribbon.Find(default).Size.X : picture.Sprite.WorldSize.X;
+        var controller = brush.Add(new DrawingController { DetectionTransform = brush, BrushRadius = radius / longerSide, DrawingFunctionalities = [picture] });
+        Session.StepFor(0.1f);
+        return controller;
+    }
+
+    private void Stroke(DrawingController controller, Vector3 from, Vector3 to)
+    {
+        brush.WorldPosition = from;
+        controller.StartDrawing();
+        Session.Step();
+        brush.WorldPosition = to;
+        Session.Step();
+        controller.StopDrawing();
     }
 }

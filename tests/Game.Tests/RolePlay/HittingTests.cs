@@ -1,3 +1,5 @@
+using Zudadezadar.Gameplay.Shared.HittingMinigame;
+
 namespace Wumbles.Game.Tests;
 
 public sealed class HittingTests : GameTest

@@ -1,4 +1,5 @@
 using Wumbles.Characters;
+using Zudadezadar;
 
 namespace Wumbles.Game.Tests;
 
@@ -37,12 +38,12 @@ public sealed class LooksTests : GameTest
     [Fact]
     public void AThingComesFromBeyondTheWindowAndGoesThere()
     {
-        var coming = new ObjectAppearFromSideFunctionality { CurrentObject = thing, MovementDirection = Direction.Right };
+        var coming = new ObjectAppearFromSideFunctionality { CurrentObject = thing, MovementDirection = CameraBorder.Right };
         coming.PlayAnimation();
         Assert.False(Session.MainCamera!.WideView.Contains(thing.WorldPosition.XY()));
         Session.StepFor(0.5f);
         Assert.Equal(2, thing.X, 0.01f);
-        Play(new ObjectDisappearToSideFunctionality { CurrentObject = thing, MovementDirection = Direction.Up });
+        Play(new ObjectDisappearToSideFunctionality { CurrentObject = thing, MovementDirection = CameraBorder.Top });
         Assert.False(thing.Active);
         Assert.False(Session.MainCamera.WideView.Contains(thing.WorldPosition.XY()));
     }
@@ -56,7 +57,7 @@ public sealed class LooksTests : GameTest
         target.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
         thing.Add(new CircleCollider { Radius = 1 });
         thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()), RotateToTarget = true, DisableTargetOnStart = false });
-        thing.Add(new ToolFeedback());
+        thing.Add(new DraggingStartAnimator());
         Session.StepFor(0.1f);
         Drag(Session.MainCamera!.WorldToScreen(thing.WorldPosition), Session.MainCamera.WorldToScreen(target.WorldPosition));
         Session.StepFor(2);
@@ -70,10 +71,10 @@ public sealed class LooksTests : GameTest
         var shadow = friend.PutShadow(default, 3, order: 4).Get<GroundShadow>()!;
         friend.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2, 3) });
         friend.Add(new DraggableObject());
-        friend.Add(new InteractionOutline());
+        friend.Add(new SpriteRendererOutlineCreator());
         Session.StepFor(0.5f);
-        var outline = Assert.Single(Session.Scene.AllBelow<SkeletonOutline>());
-        Assert.Empty(Session.Scene.AllBelow<SpriteOutline>());
+        var outline = Assert.Single(Session.Scene.AllBelow<SpineOutlineCopyMesh>());
+        Assert.Empty(Session.Scene.AllBelow<OutlineShaderController>());
         Assert.Equal((1, 1), (outline.Alpha, shadow.Alpha));
         var place = Session.MainCamera!.WorldToScreen(new(0, 1.5f, 0));
         Drag(place, place + new Vector2(200, 0), seconds: 0.5f, release: false);

@@ -67,4 +67,21 @@ public sealed class ScriptTests : GameTest
         Session.StepFor(0.4f);
         Assert.False(wait.IsWorking);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatGoesWithAStepEndsWithIt(bool isStopped)
+    {
+        var (lamp, bell) = (Session.Scene.Add("Lamp"), Session.Scene.Add("Bell"));
+        bell.Active = false;
+        var step = Session.Scene.Add("Step").Add(new WaitAction { ObjectsEnabler = new() { OnActionStartedEnabler = new() { Off = [lamp] }, OnActionCompletedEnabler = new() { On = [bell] } } });
+        step.Node.Wake();
+        step.StartAction();
+        Assert.Equal((false, false), (lamp.Active, bell.Active));
+        if (isStopped)
+            step.StopAction();
+        Session.StepFor(2);
+        Assert.Equal(!isStopped, bell.Active);
+    }
 }

@@ -1,5 +1,6 @@
 using Shared;
 using Wumbles.Characters;
+using Zudadezadar;
 
 namespace Wumbles.Game.Tests;
 
@@ -110,7 +111,7 @@ public sealed class StepsTests : GameTest
         target.Add(new CircleCollider());
         var thing = scene.Add("Thing");
         thing.Active = false;
-        var step = Add(new DragToTargetAction { DraggableObjects = [thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) })] });
+        var step = Add(new DragToTargetAction { DraggableToTargetObjects = [thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) })] });
         step.StartAction();
         thing.Active = true;
         Session.StepFor(0.1f);

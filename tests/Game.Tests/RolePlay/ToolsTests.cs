@@ -48,7 +48,7 @@ public sealed class ToolsTests : GameTest
         Session.StepFor(0.1f);
         Tap(OnScreen(-3));
         Assert.Empty(tool.SpawnedObjects); // not begun yet
-        tool.Initialize();
+        tool.StartTool();
         foreach (var x in (float[])[-3, 0, 3])
             Tap(OnScreen(x));
         Assert.Equal([0, 3], tool.SpawnedObjects.Select(sticker => MathF.Round(sticker.X)));
@@ -65,12 +65,12 @@ public sealed class ToolsTests : GameTest
             MaxAmountToSpawn = 0,
         });
         Session.StepFor(0.1f);
-        tool.Initialize();
+        tool.StartTool();
         Session.Input.Press(OnScreen(1));
         Session.StepFor(1);
         var count = tool.SpawnedObjects.Count;
         Assert.InRange(count, 3, 4);
-        tool.Stop();
+        tool.StopTool();
         Session.StepFor(1);
         Assert.Equal(count, tool.SpawnedObjects.Count);
     }
@@ -79,26 +79,25 @@ public sealed class ToolsTests : GameTest
     public void AFingerPaintsAgainAfterAStopInMidStroke()
     {
         var picture = scene.Add("Picture");
-        picture.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge });
         picture.Add(new BoxCollider { Size = new(3.2f, 2.2f) });
-        var paint = picture.Add(new DrawingFunctionality());
+        var paint = new DrawingFunctionality { DrawingRenderer = picture.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge }) };
         var finger = scene.Add("Finger");
         var tool = finger.Add(new FingerDrawingTool
         {
             InteractionDetector = picture.Add(new InteractionDetector()),
-            DrawingController = finger.Add(new DrawingController { Brush = finger, BrushRadius = 0.4f, DrawingFunctionalities = [paint] }),
+            DrawingController = finger.Add(new DrawingController { DetectionTransform = finger, BrushRadius = 0.12f, DrawingFunctionalities = [paint] }),
         });
         Session.StepFor(0.1f);
-        tool.Initialize();
+        tool.StartTool();
         Drag(OnScreen(-1), OnScreen(0), release: false);
-        tool.Stop();
+        tool.StopTool();
         Session.Input.Release(OnScreen(0));
         Session.StepFor(0.1f);
-        var before = paint.Progress;
+        var before = paint.DrawingProgressDetector.CompletionPercentage;
         Assert.True(before > 0);
-        tool.Initialize();
+        tool.StartTool();
         Drag(OnScreen(0, 0.6f), OnScreen(1, 0.6f));
-        Assert.True(paint.Progress > before);
+        Assert.True(paint.DrawingProgressDetector.CompletionPercentage > before);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class WardrobeTests : GameTest
         var boots = room.Put(Art.Games.Firefighter.GearBoots, hook.X, hook.Y, order: 2);
         boots.Add(new BoxCollider { Size = new(2, 1.5f) });
         var piece = wardrobe.Add("Boots", boots, new(0, 530, 512, 110), null, static _ => { });
-        var step = room.Add("Step").Add(new DragToTargetAction { DraggableObjects = [piece] });
+        var step = room.Add("Step").Add(new DragToTargetAction { DraggableToTargetObjects = [piece] });
         var arrived = 0;
         piece.OnDraggedToTarget += _ => arrived++;
         Session.StepFor(0.1f);

@@ -10,11 +10,11 @@ internal static class MazeCharactersScene
     public static void Build(Node scene)
     {
         scene.Add("Camera").Add(new Camera());
-        foreach (var (column, theme) in MazeTheme.All.Index())
+        foreach (var (column, theme) in MazeThemesDataset.All.ThemesData.Index())
         {
-            foreach (var (row, name) in theme.Characters.Index())
+            foreach (var (row, data) in theme.MazeCharactersData.Index())
             {
-                var character = scene.Add($"{name}", new((column - 2) * 3.7f, (1 - row) * 3.5f, 0)).AddParts(new MazeCharacterDrawings(name).Alive);
+                var character = scene.Add($"{data.MazeCharacterName}", new((column - 2) * 3.7f, (1 - row) * 3.5f, 0)).AddParts(data.Alive);
                 character.Scale = new(Scale);
                 foreach (var (i, part) in character.Children.Index())
                     CharacterMoves.Begin(part, i);

@@ -1,4 +1,5 @@
 using Wumbles.Characters;
+using Zudadezadar;
 
 namespace Wumbles.Playground;
 

@@ -1,4 +1,6 @@
 using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared.HittingMinigame;
+using Zudadezadar;
 
 namespace Wumbles.Playground;
 
@@ -35,6 +37,16 @@ internal static class PlaceKitScene
             BottomY = -4,
         }));
         AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(runner.Parent!), MovementSpeed = 8 }));
+        PlaceKitSound.Add(scene, script);
+        PlaceKitFingers.Add(scene, script);
+        PlaceKitScreen.Add(scene, script);
+        PlaceKitFigures.Add(scene, script);
+        PlaceKitMemory.Add(scene, script);
+        PlaceKitThings.Add(scene, script);
+        PlaceKitPieces.Add(scene, script);
+        PlaceKitDragging.Add(scene, script);
+        PlaceKitRunning.Add(scene, script);
+        PlaceKitHammering.Add(scene, script);
         AddLaterPhoto(scene, script);
     }
 
@@ -76,10 +88,10 @@ internal static class PlaceKitScene
         friend.Node.PutShadow(default, 5, order: 4);
         friend.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(4, 6) });
         var detector = friend.Node.Add(new InteractionDetector());
-        friend.Node.Add(new InteractionOutline());
+        friend.Node.Add(new SpriteRendererOutlineCreator());
         var garland = scene.Add("Garland", Props.At(360, 260)).Add(new TiledSpriteRenderer { Sprite = ((Sprite)Art.Particles.Star) with { Pivot = default }, Size = new(0, 1.28f) });
         script.AddMilestone("Meeting")
-            .Then(new PlayAnimationsAction(new ObjectAppearFromSideFunctionality { CurrentObject = friend.Node, MovementDirection = Direction.Right }))
+            .Then(new PlayAnimationsAction(new ObjectAppearFromSideFunctionality { CurrentObject = friend.Node, MovementDirection = CameraBorder.Right }))
             .Then(new ClickOrSwipeAction { InteractionDetectors = [detector] })
             .Then(() => friend.PlayReaction(NPCResponseType.Success))
             .Then(new TiledRendererSizeChangeAction { SpriteRenderer = garland, TargetWidth = 12 })

@@ -19,6 +19,7 @@ internal sealed class Scenes
         ("Gallery", GalleryScene.Build),
         ("Cast", CastScene.Build),
         ("RobotActs", RobotActsScene.Build),
+        ("NumberDances", NumberDancesScene.Build),
         ("Cutscene", CutsceneScene.Build),
         ("MazeCharacters", MazeCharactersScene.Build),
         ("Interface", InterfaceScene.Build),

@@ -64,7 +64,7 @@ public static class ActivityCatalogue
 
         new(ActivityData_VuzaDadaraz.Create(), VuzaDadarazScene.Build),
 
-        .. VadoZurezData.CreateAll().Select(static data => new MenuActivity(data, VadoZurezScene.Build)),
+        .. VadoZurezActivityData.CreateAll().Select(static data => new MenuActivity(data, VadoZurezScene.Build)),
 
         new(LogicLinkActivityData.Easy(), LogicLinkScene.Build),
         new(LogicLinkActivityData.Pro(), LogicLinkScene.Build),

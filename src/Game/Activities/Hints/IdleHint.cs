@@ -124,13 +124,13 @@ public sealed class IdleHint : Component
     protected override void OnEnabled()
     {
         Help.Hands++;
-        Session.Get<AnnouncedDrags>().Ended += Remember;
+        Session.Get<ActiveDraggablesHolder>().Ended += Remember;
     }
 
     protected override void OnDisabled()
     {
         Help.Hands--;
-        Session.Get<AnnouncedDrags>().Ended -= Remember;
+        Session.Get<ActiveDraggablesHolder>().Ended -= Remember;
         Rest();
     }
 

@@ -7,7 +7,7 @@ public class HygieneWumbleAnimator : WumbleNPCAnimator
 
     private float initialBodyFrontZ;
 
-    public required Node BodyFrontTransform { get; init; }
+    public Node? BodyFrontTransform { get; init; }
 
     public string GoodbyeAnimation { get; init; } = nameof(WumbleSpineAnimationName.Wave02);
 
@@ -16,13 +16,17 @@ public class HygieneWumbleAnimator : WumbleNPCAnimator
         if (IsInitialized)
             return;
         base.Initialize();
-        initialBodyFrontZ = BodyFrontTransform.Z;
+        initialBodyFrontZ = BodyFrontTransform?.Z ?? 0;
         SetBodyFrontZ(BODY_FRONT_HIDDEN_Z);
     }
 
     public void SetBodyToFront() => SetBodyFrontZ(initialBodyFrontZ);
 
-    public void SetBodyFrontZ(float z) => BodyFrontTransform.Z = z;
+    public void SetBodyFrontZ(float z)
+    {
+        if (BodyFrontTransform != null)
+            BodyFrontTransform.Z = z;
+    }
 
     public void PlayGoodbyeAnimation(Action? onComplete = null)
     {

@@ -16,14 +16,14 @@ public sealed class KeepsCompany : Component
 
     protected override void OnEnabled()
     {
-        var drags = Session.Get<AnnouncedDrags>();
+        var drags = Session.Get<ActiveDraggablesHolder>();
         drags.Started += LookAt;
         drags.Ended += LookUp;
     }
 
     protected override void OnDisabled()
     {
-        var drags = Session.Get<AnnouncedDrags>();
+        var drags = Session.Get<ActiveDraggablesHolder>();
         drags.Started -= LookAt;
         drags.Ended -= LookUp;
         if (carried != null)

@@ -1,9 +1,7 @@
-using Pictures = Wumbles.Art.Games.CountAndFly;
-
 namespace Activities.CountAndFly;
 
 /// <summary>A number on the board. A child carries it to its place, or taps it, and it flies there by itself.</summary>
-public sealed class AnswerNumber : DraggableWorldObject
+public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisual
 {
     private const float HeldScale = 1.18f;
     private const float AboveFinger = 0.2f;
@@ -13,7 +11,8 @@ public sealed class AnswerNumber : DraggableWorldObject
 
     private static readonly ParticleTemplate spark = Effects.Sparkle with { Effect = Effects.Sparkle.Effect with { Burst = 1, Speed = (0.2f, 0.6f) } };
 
-    private Vector3 home;
+    private ChoiceBoard board = null!;
+    private Node hole = null!; // it leaves it in the board
     private Vector3 lastSpark;
     private Tween flight;
     private Tween rise;
@@ -24,35 +23,45 @@ public sealed class AnswerNumber : DraggableWorldObject
     /// <summary>Around it while it is its turn to pulse.</summary>
     public required SpriteRenderer Light { get; init; }
 
-    /// <summary>Left in the board.</summary>
-    public required Node Hole { get; init; }
-
-    public required NumberPlace Place { get; init; }
-
     public int CurrentNumber => Circle.CurrentNumber;
 
-    public static AnswerNumber Add(Node board, Vector2 at, int number, SimpleColorType color, NumberPlace place, int order)
+    public static AnswerNumber Add(Node parent)
     {
-        var hole = board.Add("Hole", at.WithZ(0));
-        hole.Add(new SpriteRenderer { Sprite = Pictures.TrayHole, Order = order });
-        hole.Active = false;
-        var node = board.Add($"Choice {number}", at.WithZ(0));
+        var node = parent.Add("Choice");
         node.Add(new CircleCollider { Radius = 0.9f });
-        var light = node.Add("Light").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(2.15f), Color = color.Tint().WithAlpha(0), Order = order });
-        var circle = CountAndFlyEquationObject.Add(node, "Number", default, color, order + 1);
-        circle.TryChangerNumberValue(number);
+        var light = node.Add("Light").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(2.15f), Alpha = 0, Order = ChoiceBoard.Order + 1 });
+        var circle = CountAndFlyEquationObject.Add(node, "Number", default, ChoiceBoard.Order + 2);
         node.Add(new HeldLook { Scale = HeldScale });
         return node.Add(new AnswerNumber
         {
             Circle = circle,
             Light = light,
-            Hole = hole,
-            Place = place,
             ReturnOnRelease = true,
             ScaleDownMultiplier = HeldScale,
             ClickSound = GenericSoundName.None,
             PointerDownSound = GenericSoundName.Pop01,
         });
+    }
+
+    public void Init(ChoiceBoard board, int number)
+    {
+        this.board = board;
+        Node.Name = $"Choice {number}";
+        Circle.TryChangerNumberValue(number);
+    }
+
+    /// <summary>Lies there, ready to be taken.</summary>
+    public void LieIn(Node hole)
+    {
+        this.hole = hole;
+        Node.Position = hole.Position;
+        IsInteractive = true;
+    }
+
+    public void ChangeColor(SimpleColorType color)
+    {
+        Circle.TryChangeBorder(color);
+        Light.Color = color.Tint().WithAlpha(0);
     }
 
     /// <summary>Among the others, in its turn.</summary>
@@ -72,14 +81,32 @@ public sealed class AnswerNumber : DraggableWorldObject
         Get<HeldLook>()!.Lift();
         var seconds = fromHand ? 0.15f : 0.35f;
         Circle.Node.MoveYTo(0, seconds, Ease.InQuad).Play(ref rise);
-        Node.HopTo(() => Place.Node.WorldPosition, fromHand ? 0 : 0.6f, seconds, fromHand ? Ease.OutQuad : Ease.InOutSine).Play(ref flight, onArrived);
+        Node.HopTo(() => board.Place.Node.WorldPosition, fromHand ? 0 : 0.6f, seconds, fromHand ? Ease.OutQuad : Ease.InOutSine).Play(ref flight, onArrived);
     }
 
     /// <summary>Wrong: it doesn't hold.</summary>
-    public void Drop(Node to)
+    public void Drop(Node to, Action onGone)
     {
         Node.SetParent(to);
-        Motion.Together(Node.MoveYTo(Node.Y - 5, 0.6f, Ease.InQuad), Node.TurnTo(70, 0.6f, Ease.InQuad), Node.ScaleTo(0, 0.6f, Ease.InCubic)).Play(ref flight, Node.Destroy);
+        Motion.Together(Node.MoveYTo(Node.Y - 5, 0.6f, Ease.InQuad), Node.TurnTo(70, 0.6f, Ease.InQuad), Node.ScaleTo(0, 0.6f, Ease.InCubic)).Play(ref flight, onGone);
+    }
+
+    public void ResetObject()
+    {
+        flight.Stop();
+        rise.Stop();
+        lightTween.Stop();
+        CancelScaleTween();
+        BeginIdle();
+        Get<HeldLook>()!.PutDown();
+        Circle.Rest();
+        Circle.Node.Y = 0;
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        board.Choose(this, fromHand: false);
     }
 
     public override void OnPressed(PointerEvent pointer)
@@ -105,12 +132,6 @@ public sealed class AnswerNumber : DraggableWorldObject
         spark.Effect.ListPictures(needs);
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        home = Node.Position;
-    }
-
     protected override void BeginDragging()
     {
         lastSpark = Node.WorldPosition;
@@ -133,13 +154,13 @@ public sealed class AnswerNumber : DraggableWorldObject
     protected override void BeginReturning()
     {
         BeginIdle();
-        Node.MoveTo(home, 0.3f, Ease.OutBack).Play(ref flight, () => SetLifted(false));
+        Node.MoveTo(hole.Position, 0.3f, Ease.OutBack).Play(ref flight, () => SetLifted(false));
     }
 
     private void SetLifted(bool isLifted)
     {
-        Hole.Active = isLifted;
-        Place.Expect(isLifted);
+        hole.Active = isLifted;
+        board.Place.Expect(isLifted);
         Circle.Node.MoveYTo(isLifted ? AboveFinger : 0, 0.12f, Ease.OutBack).Play(ref rise);
     }
 }

@@ -24,8 +24,7 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
     {
         base.Initialize();
         GameplayController.HandleActivityEnd = HandleActivityEnd;
-        foreach (var row in EquationController.Rows)
-            row.Result.FailedClickEvent += (_, _) => MistakesCount++;
+        EquationController.OnFailedGuess += () => MistakesCount++;
     }
 
     protected override void ContinueInitializationNextFrame()

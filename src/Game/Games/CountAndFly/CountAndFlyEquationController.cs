@@ -4,7 +4,7 @@ using Wumbles.Engine.Testing;
 namespace Activities.CountAndFly;
 
 /// <summary>Leads from sum to sum: reads each aloud, takes the answer, and lets everybody aboard.</summary>
-public sealed class CountAndFlyEquationController : Component, IOffersTouches
+public sealed partial class CountAndFlyEquationController : Component, IOffersTouches
 {
     private const float Breath = 0.5f;
     private const float WaitBeforeRise = 0.7f;
@@ -13,9 +13,6 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private const float WaveDelay = 0.15f;
     private const float HandFromBelow = 20; // degrees: beside its digits, below the next number
 
-    /// <summary>The only sum that stands on the ground.</summary>
-    public const int LandRowIndex = 0;
-
     private Routine? reading;
     private Routine? waving;
     private IdleHint hint = null!;
@@ -23,13 +20,6 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private bool isResultSaid; // in the first sum the hand shows it, too
 
     public required ActivityName ActivityName { get; init; }
-
-    public required IReadOnlyList<CountAndFlyRowInstance> Rows { get; init; }
-
-    /// <summary>In which vehicles come.</summary>
-    public required IReadOnlyList<SimpleColorType> Colors { get; init; }
-
-    public required CountAndFlyMapGenerator MapGenerator { get; init; }
 
     public required AnimatedImageFillSpawner AnimatedImageFillSpawner { get; init; }
 
@@ -43,25 +33,21 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     public int CompletedRowIndex { get; private set; }
 
-    public int EquationLength => Rows.Count;
+    /// <summary>A wrong number was chosen.</summary>
+    public event Action? OnFailedGuess;
 
-    private CountAndFlyRowInstance Row => Rows[CurrentRowIndex];
+    private CountAndFlyRowInstance Row => rows[CurrentRowIndex];
 
     private bool IsLastRow => CurrentRowIndex + 1 == EquationLength;
 
-    private AnswerNumber? RightChoice => Row.Result.Board is { CanClickEquations: true } board
-        ? board.Equations.FirstOrDefault(choice => choice.CurrentNumber == Row.Equation.Result)
+    private AnswerNumber? RightChoice => Row.Result.Board.CanClickEquations
+        ? Row.Result.Board.Equations.FirstOrDefault(choice => choice.CurrentNumber == Row.Equation.Result)
         : null;
 
     protected override void OnCreated()
     {
         AnimatedImageFillSpawner.Spawn(EquationLength);
         hint = Node.Add(new IdleHint { Show = PlayHintAtCurrentResultEquation, Remind = ReadOnceMore });
-        foreach (var row in Rows)
-        {
-            row.Result.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
-            row.Result.FailedClickEvent += HandleCarryObjectFailedGuess;
-        }
     }
 
     /// <summary>The first sum begins.</summary>
@@ -73,12 +59,13 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (Row.Result is not { Board: { CanClickEquations: true } board } vehicle)
+        var board = Row.Result.Board;
+        if (!board.CanClickEquations)
             return;
         foreach (var choice in board.Equations.Where(choice => choice.IsInteractive))
         {
             touches.Add(RobotTouch.Tap(choice.Node));
-            touches.Add(RobotTouch.Drag(choice.Node, vehicle.Place.Node));
+            touches.Add(RobotTouch.Drag(choice.Node, board.Place.Node));
         }
     }
 
@@ -107,7 +94,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
                 vehicle.PlayLand();
             else if (row.Index == LandRowIndex + 1)
                 MapGenerator.DestroyLandBottomPrefab(); // by now it is out of sight
-            vehicle.Board!.SetEquationsActivity(true);
+            vehicle.Board.SetEquationsActivity(true);
             hint.NoteProgress();
             reading = Run(HandleEquationVoiceoverInteraction(row, isAgain: false));
         });
@@ -128,7 +115,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         yield return Wait.Seconds(Breath);
         row.Equal.PlayScaleTween();
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
-        row.Result.Board!.StartPulsingEquations();
+        row.Result.Board.StartPulsingEquations();
         if (!isAgain)
             hint.NoteProgress(); // only now one can think
         if (row.Index == LandRowIndex && RightChoice != null)
@@ -147,7 +134,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (Row.Index == LandRowIndex)
             return HintHandManager.HintTap(choice.Node, times: -1);
         var hand = HintHandManager.HintTap(choice.Node, times: 3);
-        var numbers = Row.Result.Board!.Equations;
+        var numbers = Row.Result.Board.Equations;
         if (hand != null) // it must lie on no other number
         {
             hand.ComesFromLeft = choice == numbers[0];
@@ -214,8 +201,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     {
         CurrentRowIndex++;
         hint.IsEnabled = true;
-        if (CurrentRowIndex > 1)
-            Rows[CurrentRowIndex - 2].Node.Active = false; // long out of sight
+        TryReturnOldRow(CurrentRowIndex);
+        TrySpawnNextRow();
         Row.Right = vehicle;
         vehicle.Node.SetParent(Row.Node);
         HandleNextRow?.Invoke(CurrentRowIndex);
@@ -224,8 +211,9 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         vehicle.Node.MoveTo(Row.NumberRight, RiseSeconds, Ease.InOutSine).Play(BeginRow);
     }
 
-    private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle, int wrong)
+    private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle)
     {
+        OnFailedGuess?.Invoke();
         CancelEquationInteractionForRow();
         if (Row.Index > LandRowIndex)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
@@ -234,12 +222,12 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
             wumble.Laugh(); // it is only a joke to them
         vehicle.PlayFail(Row.ResultComeFromPosition, () =>
         {
-            SimpleColorType?[] taken = [vehicle.CurrentColorType, (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType, Rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType];
-            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => !taken.Contains(color)), wrong); // next to each other they all differ
+            SimpleColorType?[] taken = [vehicle.CurrentColorType, (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType, rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType];
+            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => !taken.Contains(color))); // next to each other they all differ
             CountAndFlyMapSoundType.FlyingObjectNewAppear.Play();
             vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
             {
-                vehicle.Board!.SetEquationsActivity(true);
+                vehicle.Board.SetEquationsActivity(true);
                 vehicle.Board.StartPulsingEquations();
             });
         });

@@ -18,10 +18,10 @@ public sealed class CountAndFlyEquationObject : Component
 
     public int CurrentNumber { get; private set; }
 
-    public static CountAndFlyEquationObject Add(Node parent, string name, Vector2 at, SimpleColorType color, int order)
+    public static CountAndFlyEquationObject Add(Node parent, string name, Vector2 at, int order)
     {
         var node = parent.Add(name, at.WithZ(0));
-        var picture = node.Add("Picture").AddParts(CountAndFlyColorBorderData.GetSpriteByType(color), order);
+        var picture = node.Add("Picture").AddParts(CountAndFlyColorBorderData.GetSpriteByType(default), order);
         picture.Scale = new(Scale);
         var text = picture.Add("Text", new(0, 0.02f, 0)).Add(new Label { Size = 68 / 0.7f, Weight = 150, Color = ink, Order = order + 1 });
         return node.Add(new CountAndFlyEquationObject { NumberText = text, Picture = picture });
@@ -42,12 +42,7 @@ public sealed class CountAndFlyEquationObject : Component
         Node.ScaleTo(1, 0.4f, Ease.OutBack).Play(ref scaleTween);
     }
 
-    public void TryChangeBorder(SimpleColorType color)
-    {
-        var drawings = Session.Get<Drawings>();
-        foreach (var group in (string[])["lip", "face"])
-            Picture.Part(group).Get<SpriteRenderer>()!.Sprite = drawings.Part(CountAndFlyColorBorderData.GetSpriteByType(color), group);
-    }
+    public void TryChangeBorder(SimpleColorType color) => Picture.Redraw(CountAndFlyColorBorderData.GetSpriteByType(color));
 
     /// <summary>While it is spoken.</summary>
     public void PlayScaleTween(float seconds = PlayScaleDuration) =>

@@ -42,13 +42,21 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
     /// <summary>On the ground.</summary>
     public required SpriteRenderer Shadow { get; init; }
 
-    public required bool IsFlying { get; set; }
+    public bool IsFlying { get; private set; }
 
     /// <summary>Lands and stands there, or rises and hovers.</summary>
     public void PlaySmartIdleAnimation(FlyingCarryObjectSpineAnimationType idle)
     {
         IsFlying = idle == FlyingCarryObjectSpineAnimationType.AirIdle;
         PlayAnimation(IsFlying ? FlyingCarryObjectSpineAnimationType.GroundEnd : FlyingCarryObjectSpineAnimationType.GroundStart);
+    }
+
+    /// <summary>Has been in the air all the time.</summary>
+    public void PlayAirIdleAnimation()
+    {
+        running.Stop();
+        IsFlying = true;
+        Wheels.Active = false;
     }
 
     public void PlayFailAnimation() => PlayAnimation(FlyingCarryObjectSpineAnimationType.AirFail);
@@ -67,8 +75,7 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
         var phase = bobTime / BobSeconds * MathF.Tau;
         Sway.Angle = MathF.Sin(phase) * Tilt * bobStrength;
         Sway.Y = height + MathF.Cos(phase) * Bob * bobStrength;
-        if (vehicle.Board.Exists())
-            vehicle.Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
+        vehicle.Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
         if (Engine == null)
             return;
         if (vehicle.Data.FlyingCarryObjectType != FlyingCarryObjectType.Rocket)
@@ -76,7 +83,7 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
             Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
             return;
         }
-        thrust = Maths.Lerp(thrust, IsFlying && vehicle.Board is not { CanClickEquations: true } ? 1 : 0, Time.Delta * 5); // or it would burn the board
+        thrust = Maths.Lerp(thrust, IsFlying && !vehicle.Board.CanClickEquations ? 1 : 0, Time.Delta * 5); // or it would burn the board
         Engine.Scale = new Vector3(1, 0.975f + 0.125f * MathF.Sin(bobTime * 31), 1) * thrust;
     }
 

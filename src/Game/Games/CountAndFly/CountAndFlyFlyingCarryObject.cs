@@ -5,9 +5,7 @@ namespace Activities.CountAndFly;
 /// <summary>A balloon, a plane or a rocket. It asks how many want to fly, takes them aboard and rises to the next sum.</summary>
 public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberBase
 {
-    private const int BoardOrder = 26;
     private const int BehindOrder = -4;
-    private const float BoardScaleOnGround = 0.95f;
     private const float AroundPlace = 105; // pixels; so near, a number is meant for it
     private const float FailSeconds = 0.5f;
 
@@ -21,35 +19,29 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 
     public required Node Hull { get; init; }
 
-    /// <summary>Where the answer goes.</summary>
-    public required NumberPlace Place { get; init; }
+    public required ChoiceBoard Board { get; init; }
 
     public SimpleColorType CurrentColorType { get; private set; }
-
-    public ChoiceBoard? Board { get; private set; }
 
     /// <summary>The right answer.</summary>
     public int ResultValue { get; private set; }
 
     protected override bool TakesAboard => true;
 
-    private Node Sway => AnimationController.Sway;
-
     public event Action<CountAndFlyFlyingCarryObject>? SuccessfulClickEvent;
 
-    /// <summary>With the wrong number.</summary>
-    public event Action<CountAndFlyFlyingCarryObject, int>? FailedClickEvent;
+    public event Action<CountAndFlyFlyingCarryObject>? FailedClickEvent;
 
-    /// <param name="at">Where its number is.</param>
-    public static CountAndFlyFlyingCarryObject Add(Node parent, Vector2 at, CountAndFlyFlyingCarryObjectData data, SimpleColorType color, int result, IReadOnlyList<int> choices, bool isGrounded)
+    public static CountAndFlyFlyingCarryObject Add(Node parent, CountAndFlyFlyingCarryObjectData data, CountAndFlyObjectFactory factory)
     {
-        var node = parent.Add("Vehicle", at.WithZ(0));
-        var hasWheels = isGrounded && data.FlyingCarryObjectType == FlyingCarryObjectType.Plane;
+        var node = parent.Add("Vehicle");
+        var hasWheels = data.FlyingCarryObjectType == FlyingCarryObjectType.Plane;
         var shadow = node.Add("Shadow", new(0, hasWheels ? -1.42f : Way(data.Number, data.Size).Y + 0.1f, 0));
         var sway = node.Add("Sway", Way(data.Number, data.Pivot));
         var hull = sway.Add("Hull", Way(data.Pivot, data.Size / 2));
         foreach (var (part, order) in hullParts)
-            hull.AddParts(color.Drawing(data.Name), order, part);
+            hull.AddParts(SimpleColors.All[0].Drawing(data.Name), order, part);
+        var number = Way(data.Pivot, data.Number).XY();
         var vehicle = node.Add(new CountAndFlyFlyingCarryObject
         {
             Data = data,
@@ -59,23 +51,37 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
                 Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 }),
                 Engine = AddEngine(sway, data),
                 Wheels = AddWheels(sway, data, hasWheels),
-                IsFlying = !isGrounded,
             }),
             Hull = hull,
-            Place = NumberPlace.Add(sway, Way(data.Pivot, data.Number).XY(), NumberOrder),
+            Board = ChoiceBoard.Add(sway, Way(data.Pivot, data.Board).XY(), NumberPlace.Add(sway, number, NumberOrder), factory),
             WumbleParent = sway.Add("Wumbles", Way(data.Pivot, data.Feet)),
-            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", Way(data.Pivot, data.Number).XY(), color, NumberOrder),
-            CurrentColorType = color,
-            ResultValue = result,
+            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", number, NumberOrder),
         });
-        vehicle.TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.Aboard(result));
-        vehicle.CountAndFlyEquationObject.Node.Active = false; // until it is known
-        vehicle.AddBoard(choices);
+        vehicle.Board.OnClicked += vehicle.CheckCountAndFlyEquationClickedValue;
         var area = data.Size with { Y = MathF.Max(data.Size.Y, data.Number.Y + AroundPlace) };
         var goal = sway.Add("Goal", Way(data.Pivot, area / 2));
         goal.Add(new BoxCollider { Size = area / 100, CatchesTouches = false });
-        goal.Add(new DropTarget { Accepts = vehicle.IsOffered, Dropped = number => vehicle.Board!.Choose((AnswerNumber)number, fromHand: true) });
+        goal.Add(new DropTarget
+        {
+            Accepts = vehicle.IsOffered,
+            Entered = (_, isAccepted) => vehicle.Board.Place.Welcome(isAccepted),
+            Left = _ => vehicle.Board.Place.Welcome(false),
+            Dropped = number => vehicle.Board.Choose((AnswerNumber)number, fromHand: true),
+        });
         return vehicle;
+    }
+
+    /// <param name="result">As many will fly with it.</param>
+    public void Init(SimpleColorType color, int result, bool isGrounded)
+    {
+        ResultValue = result;
+        ChangeSpineVisual(color);
+        CountAndFlyEquationObject.Node.Active = false; // until it is known
+        Board.Place.Node.Active = true;
+        Board.Init(Data.BoardScale, hangs: !isGrounded);
+        TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.Aboard(result));
+        if (!isGrounded)
+            AnimationController.PlayAirIdleAnimation();
     }
 
     /// <summary>The first one starts from the ground.</summary>
@@ -88,26 +94,25 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     /// <summary>Wrong: it shakes, puffs smoke and is off.</summary>
     public void PlayFail(Vector3 awayTo, Action onGone)
     {
-        Board!.SetEquationsActivity(false);
+        Board.SetEquationsActivity(false);
         CountAndFlyMapSoundType.FlyingObjectFail.Play(Node);
         SpawnFailParticles();
         AnimationController.PlayFailAnimation();
         Node.MoveTo(awayTo, 1, Ease.InBack).Play(FailSeconds, onDone: onGone);
     }
 
-    /// <summary>Comes back as another one, without the number that was wrong.</summary>
-    public void ChangeFlyingCarryVisuals(SimpleColorType color, int wrongNumber)
+    /// <summary>Comes back as another one, with the numbers that are left.</summary>
+    public void ChangeFlyingCarryVisuals(SimpleColorType color)
     {
         ChangeSpineVisual(color);
-        CountAndFlyEquationObject.TryChangeBorder(color);
-        UpdateActiveEquationsAndBackgrounds(wrongNumber);
+        Board.UpdateActiveEquationsAndBackgrounds(color);
     }
 
     /// <summary>Everybody is in: it sinks a little and springs back.</summary>
     public void PlayCarryObjectFull()
     {
         CountAndFlyMapSoundType.FlyingObjectCarryFull.Play(Node);
-        Sway.PunchPosition(new(0, -0.1f, 0), 0.4f, 5).Play();
+        AnimationController.Sway.PunchPosition(new(0, -0.1f, 0), 0.4f, 5).Play();
     }
 
     public void PlayGoingUp()
@@ -121,17 +126,8 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     private void ChangeSpineVisual(SimpleColorType color)
     {
         CurrentColorType = color;
-        var drawings = Session.Get<Drawings>();
-        foreach (var (part, _) in hullParts)
-            Hull.Part(part).Get<SpriteRenderer>()!.Sprite = drawings.Part(color.Drawing(Data.Name), part);
-    }
-
-    private void UpdateActiveEquationsAndBackgrounds(int wrongNumber)
-    {
-        var left = Board!.Equations.Select(choice => choice.CurrentNumber).Where(number => number != wrongNumber).ToArray();
-        Board.Node.Destroy();
-        AddBoard(left);
-        Board.Node.Wake();
+        Hull.Redraw(color.Drawing(Data.Name));
+        CountAndFlyEquationObject.TryChangeBorder(color);
     }
 
     private void SpawnFailParticles()
@@ -141,28 +137,20 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         ParticlesPlayer.PlayParticlesSimple(explosion.MainParticleSystem, Node.WorldPosition with { Z = -2 });
     }
 
-    private bool IsOffered(DraggableWorldObject thing) => Board is { CanClickEquations: true } board && thing is AnswerNumber number && board.Equations.Contains(number);
-
-    private void AddBoard(IReadOnlyList<int> numbers)
-    {
-        var isFlying = AnimationController.IsFlying;
-        var scale = Data.BoardScale * (isFlying ? 1 : BoardScaleOnGround);
-        Board = ChoiceBoard.Add(Sway, Way(Data.Pivot, Data.Board).XY(), scale, numbers, CurrentColorType, Place, isFlying, BoardOrder);
-        Board.OnClicked += CheckCountAndFlyEquationClickedValue;
-    }
+    private bool IsOffered(DraggableWorldObject thing) => Board.CanClickEquations && thing is AnswerNumber number && Board.Equations.Contains(number);
 
     private void CheckCountAndFlyEquationClickedValue(AnswerNumber choice)
     {
-        Place.Expect(false);
+        Board.Place.Expect(false);
         if (choice.CurrentNumber != ResultValue)
         {
-            choice.Drop(Node);
-            FailedClickEvent?.Invoke(this, choice.CurrentNumber);
+            Board.Drop(choice, Node);
+            FailedClickEvent?.Invoke(this);
             return;
         }
         choice.Node.Active = false;
-        Place.Node.Active = false;
-        Board!.SetEquationsActivity(false);
+        Board.Place.Node.Active = false;
+        Board.SetEquationsActivity(false, onDone: Board.TryReturnEquationsToFactory);
         CountAndFlyEquationObject.Reveal(ResultValue);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, CountAndFlyEquationObject.Node.WorldPosition with { Z = -2 });
         SuccessfulClickEvent?.Invoke(this);

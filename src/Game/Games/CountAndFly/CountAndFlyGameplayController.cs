@@ -54,6 +54,7 @@ public sealed class CountAndFlyGameplayController : Component
         yield return Wait.Seconds(1.4f);
         vehicle.PlayGoingUp();
         vehicle.Node.MoveTo(EndReward.CarryObjectFlyAwayPosition, 2, Ease.InCubic).Play();
+        MoveCamera(goal with { X = EndReward.Node.X }); // until now the vehicle has needed the room
         yield return Wait.Seconds(3);
         HandleActivityEnd?.Invoke();
     }

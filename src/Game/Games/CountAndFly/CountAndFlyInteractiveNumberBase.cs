@@ -1,7 +1,7 @@
 namespace Activities.CountAndFly;
 
 /// <summary>A number of a sum, shown by as many Wumbles.</summary>
-public abstract class CountAndFlyInteractiveNumberBase : CountAndFlyWumbleAnimationHandlerBase
+public abstract class CountAndFlyInteractiveNumberBase : CountAndFlyWumbleAnimationHandlerBase, ICountAndFlyPooledVisual
 {
     protected const int BackOrder = 2;
     protected const int BenchOrder = 10; // before the second row
@@ -9,4 +9,10 @@ public abstract class CountAndFlyInteractiveNumberBase : CountAndFlyWumbleAnimat
     protected const int NumberOrder = 24;
 
     public required CountAndFlyEquationObject CountAndFlyEquationObject { get; init; }
+
+    public virtual void ResetObject()
+    {
+        ClearCarriedWumbles();
+        CountAndFlyEquationObject.Rest();
+    }
 }

@@ -5,9 +5,14 @@ public sealed class CountAndFlyIntroController : Component
 {
     private const float LetterSeconds = 2;
     private const float TravelSeconds = 3.5f;
+    private const float ShortTravelSeconds = 1;
     private const float FriendsAhead = 0.2f; // seated when the first sum is read
     private const float FriendHeight = 3.97f;
     private const float BesideLetter = 5.8f;
+
+    private Tween ride;
+    private Tween setOut;
+    private bool isShort;
 
     /// <summary>The letter lies a screen to the left of the first sum.</summary>
     public static Vector3 CameraStartLocation { get; } = new(-25.6f, 0, 0);
@@ -39,13 +44,24 @@ public sealed class CountAndFlyIntroController : Component
         Envelope.OnAnimationComplete = MoveCameraToEndLocation;
     }
 
-    private void MoveCameraToEndLocation()
+    // Whoever has seen the letter needn't wait.
+    protected override void OnStep()
     {
-        Camera.Node.MoveTo(Vector3.Zero, TravelSeconds, Ease.InOutSine).Play(LetterSeconds, onDone: HandleIntroFinished);
-        Motion.Pause(LetterSeconds).Play(() =>
+        if (!isShort && ride.IsRunning && InputProvider.IsScreenTouchedThisFrame())
+            Ride(0, ShortTravelSeconds);
+    }
+
+    private void MoveCameraToEndLocation() => Ride(LetterSeconds, TravelSeconds);
+
+    private void Ride(float delay, float seconds)
+    {
+        isShort = delay == 0;
+        ride.Stop();
+        ride = Camera.Node.MoveTo(Vector3.Zero, seconds, Ease.InOutSine).Play(delay, onDone: HandleIntroFinished);
+        Motion.Pause(delay).Play(ref setOut, () =>
         {
             foreach (var friend in Envelope.Friends)
-                friend.RunToSeat(TravelSeconds - FriendsAhead);
+                friend.RunToSeat(seconds - FriendsAhead);
         });
     }
 }

@@ -1,4 +1,5 @@
 using Activities.Scenery;
+using ParallaxLayer = Activities.Scenery.ParallaxLayer;
 
 namespace Activities.CountAndFly;
 

@@ -21,7 +21,7 @@ public static class CountAndFlyMathSymbolVisualData
 }
 
 /// <summary>A sign between the numbers of a sum.</summary>
-public sealed class CountAndFlyMathSymbol : Component
+public sealed class CountAndFlyMathSymbol : Component, ICountAndFlyPooledVisual
 {
     private const int Order = 28;
     private const float PlayScaleFactor = 1.2f;
@@ -30,12 +30,21 @@ public sealed class CountAndFlyMathSymbol : Component
 
     private Tween scaleTween;
 
-    public static CountAndFlyMathSymbol Add(Node parent, MathSymbolType symbol, Vector2 at, float size)
+    public required SpriteRenderer SpriteRenderer { get; init; }
+
+    public static CountAndFlyMathSymbol Add(Node parent)
     {
-        var node = parent.Add($"{symbol}", at.WithZ(0));
-        node.Add("Picture").Add(new SpriteRenderer { Sprite = CountAndFlyMathSymbolVisualData.GetSprite(symbol), Order = Order }).Node.Scale = new(size);
-        node.Scale = Vector3.Zero; // until its sum begins
-        return node.Add(new CountAndFlyMathSymbol());
+        var node = parent.Add("Symbol");
+        return node.Add(new CountAndFlyMathSymbol { SpriteRenderer = node.Add("Picture").Add(new SpriteRenderer { Order = Order }) });
+    }
+
+    /// <summary>Unseen until its sum begins.</summary>
+    public void Init(MathSymbolType symbol, float size)
+    {
+        Node.Name = $"{symbol}";
+        Node.Scale = Vector3.Zero;
+        SpriteRenderer.Sprite = CountAndFlyMathSymbolVisualData.GetSprite(symbol);
+        SpriteRenderer.Node.Scale = new(size);
     }
 
     public void SetActivity(bool isActive) => Node.ScaleTo(isActive ? 1 : 0, ToggleSeconds, isActive ? Ease.OutBack : Ease.InBack).Play(ref scaleTween);
@@ -43,4 +52,6 @@ public sealed class CountAndFlyMathSymbol : Component
     /// <summary>While it is spoken.</summary>
     public void PlayScaleTween() =>
         Motion.Sequence(Node.ScaleTo(PlayScaleFactor, PlayScaleDuration, Ease.OutBack), Node.ScaleTo(1, PlayScaleDuration, Ease.InOutQuad)).Play(ref scaleTween);
+
+    public void ResetObject() => scaleTween.Stop();
 }

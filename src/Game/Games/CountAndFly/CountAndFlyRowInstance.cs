@@ -22,6 +22,7 @@ public sealed class CountAndFlyRowInstance
 
     public required CountAndFlyMathSymbol Equal { get; init; }
 
+    /// <summary>It goes on to the next sum.</summary>
     public required CountAndFlyFlyingCarryObject Result { get; init; }
 
     public Vector3 NumberRight => Anchors.At(Anchors.NumberRight).WithZ(0);
@@ -30,36 +31,4 @@ public sealed class CountAndFlyRowInstance
 
     /// <summary>Out of sight; those that went wrong fly off there, too.</summary>
     public Vector3 ResultComeFromPosition => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + 2.5f, 0);
-
-    public static CountAndFlyRowInstance Add(Node parent, int index, Vector3 at, CountAndFlyEquation equation, CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors, IReadOnlyList<int> choices)
-    {
-        var isGrounded = index == CountAndFlyEquationController.LandRowIndex;
-        var row = parent.Add($"{equation.Left} + {equation.Right} = {equation.Result}", at);
-        var anchors = isGrounded ? CountAndFlyEquationObjectPositions.OnGround : map.Vehicle.InSky;
-        var instance = new CountAndFlyRowInstance
-        {
-            Index = index,
-            Anchors = anchors,
-            Equation = equation,
-            Node = row,
-            Left = AddNumber(anchors.NumberLeft, equation.Left, equation.Right, colors[(index + 3) % colors.Count]),
-            Right = isGrounded ? AddNumber(anchors.NumberRight, equation.Right, equation.Left, colors[(index + 5) % colors.Count]) : null,
-            Plus = CountAndFlyMathSymbol.Add(row, MathSymbolType.Plus, anchors.At(anchors.SignLeft), anchors.SignScale),
-            Equal = CountAndFlyMathSymbol.Add(row, MathSymbolType.Equal, anchors.At(anchors.SignRight), anchors.SignScale),
-            Result = CountAndFlyFlyingCarryObject.Add(row, anchors.At(anchors.NumberResult), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
-        };
-        instance.Result.Node.Active = false; // until it comes
-        if (isGrounded)
-            return instance; // there they stand in their own shadows
-        CloudShadow.Add(row, anchors.At(anchors.NumberLeft), () => instance.Left.Node);
-        CloudShadow.Add(row, anchors.At(anchors.NumberRight), () => instance.Right?.Node);
-        CloudShadow.Add(row, anchors.At(anchors.NumberResult), () => instance.Result.Node);
-        return instance;
-
-        CountAndFlySimpleInteractiveObject AddNumber(float x, int count, int other, SimpleColorType color)
-        {
-            var pair = isGrounded ? map.GetRandomLandSpriteWumbleSlotPair() : map.GetRandomSpaceSpriteWumbleSlotPair();
-            return CountAndFlySimpleInteractiveObject.Add(row, anchors.At(x), pair, count, color, isGrounded, isGrounded ? other : 0);
-        }
-    }
 }

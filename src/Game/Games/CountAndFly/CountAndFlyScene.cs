@@ -2,8 +2,6 @@ namespace Activities.CountAndFly;
 
 public static class CountAndFlyScene
 {
-    private const int MinNumberGuessRows = 1; // on the ground
-    private const int MaxNumberGuessRows = 3;
     private const float PipsWidth = 580;
 
     /// <summary>Enough for the longest sum, so that nobody flies twice.</summary>
@@ -33,55 +31,45 @@ public static class CountAndFlyScene
 
         var generator = CountAndFlyMapGenerator.Add(scene, frame.Camera, map, path);
         var positions = generator.GetEquationObjectPositions();
-        var rowsParent = scene.Add("Rows");
-        var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, positions[i], equation, map, colors,
-            Choices(equation, generator.ValidNumberRanges, i == CountAndFlyEquationController.LandRowIndex ? MinNumberGuessRows : MaxNumberGuessRows, level.HasNearAnswers))).ToArray();
-        var heads = rowsParent.Add(new HeadCount());
-        var spawned = 0;
-        foreach (var row in rows)
-        {
-            row.Left.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Left));
-            row.Right?.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Right));
-        }
-
-        activity.EquationController = rowsParent.Add(new CountAndFlyEquationController
+        var rows = scene.Add("Rows");
+        activity.EquationController = rows.Add(new CountAndFlyEquationController
         {
             ActivityName = name,
-            Rows = rows,
-            Colors = colors,
             MapGenerator = generator,
+            ObjectFactory = scene.Add("Factory").Add(new CountAndFlyObjectFactory()),
+            Colors = colors,
+            HasNearAnswers = level.HasNearAnswers,
+            Wumbles = AddWumbles(rows, path[^1].Result, map.MainWumbleSkin, skins),
             AnimatedImageFillSpawner = AddPips(frame.UI, path.Count),
         });
+        activity.EquationController.TryInit();
         activity.GameplayController = scene.Add("Gameplay").Add(new CountAndFlyGameplayController
         {
             Camera = frame.Camera,
             EquationController = activity.EquationController,
-            EndReward = CountAndFlyEndResultObject.Add(rowsParent, positions[^1] + new Vector3(-1.8f, -0.63f, 0), map),
+            EndReward = CountAndFlyEndResultObject.Add(rows, positions[^1] + new Vector3(-1.8f, -0.63f, 0), map),
             Stops = positions,
         });
-        var friends = rows[0].Left.CarriedWumbles.Concat(rows[0].Right!.CarriedWumbles).Take(2).ToArray();
+        var first = activity.EquationController.Rows[0];
+        var friends = first.Left.CarriedWumbles.Concat(first.Right!.CarriedWumbles).Take(2).ToArray();
         activity.IntroController = CountAndFlyIntroController.Add(scene, frame.Camera, map, name, friends, activity.EquationController.HandleEquationsIntroAnimation);
-        scene.Add(new LaterPictures { Sprites = [.. ListLaterPictures(map, colors)] });
-
-        Passenger[] SpawnWumbles(int count)
-        {
-            var wumbles = new Passenger[count];
-            for (var i = 0; i < count; i++)
-            {
-                wumbles[i] = Passenger.Add(rowsParent, spawned == 0 ? map.MainWumbleSkin : skins[(spawned - 1) % skins.Count], heads);
-                if (spawned++ > 0)
-                    wumbles[i].Wumble.Mute(); // one is heard, all would be a din
-            }
-            return wumbles;
-        }
+        scene.Add(new LaterPictures { Sprites = [.. ListLaterPictures(map)] });
     }
 
-    /// <param name="areNear">More wrong ones are drawn than needed, and those nearest to the right one stay: they can't be ruled out at a glance.</param>
-    private static int[] Choices(CountAndFlyEquation equation, (int Lowest, int Highest) validNumberRange, int count, bool areNear)
+    /// <summary>They wait unseen for their turn.</summary>
+    private static Queue<Passenger> AddWumbles(Node rows, int count, WumbleSkins mainSkin, List<WumbleSkins> skins)
     {
-        const int Drawn = 5;
-        var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(areNear ? Drawn : count - 1, validNumberRange.Lowest, validNumberRange.Highest, equation.Result);
-        return [.. wrong.OrderBy(number => areNear ? Math.Abs(number - equation.Result) : 0).Take(count - 1).Append(equation.Result).Shuffled()];
+        Queue<Passenger> wumbles = [];
+        var heads = rows.Add(new HeadCount());
+        for (var i = 0; i < count; i++)
+        {
+            var wumble = Passenger.Add(rows, i == 0 ? mainSkin : skins[(i - 1) % skins.Count], heads);
+            if (i > 0)
+                wumble.Wumble.Mute(); // one is heard, all would be a din
+            wumble.Node.Active = false;
+            wumbles.Enqueue(wumble);
+        }
+        return wumbles;
     }
 
     /// <summary>A star for each sum, in place of the bar.</summary>
@@ -104,21 +92,13 @@ public static class CountAndFlyScene
         });
     }
 
-    /// <summary>What comes after a wrong answer: another colour, a shorter board.</summary>
-    private static IEnumerable<Sprite> ListLaterPictures(CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors)
+    /// <summary>What the parts of a sum look like when they are lent again.</summary>
+    private static IEnumerable<Sprite> ListLaterPictures(CountAndFlyMapData map)
     {
         var drawings = Session.Current.Get<Drawings>();
-        foreach (var color in colors.Take(3))
-        {
-            foreach (var group in (string[])["back", "bench", "front"])
-                yield return drawings.Part(color.Drawing(map.Vehicle.Name), group);
-            foreach (var group in (string[])["lip", "face"])
-                yield return drawings.Part(CountAndFlyColorBorderData.GetSpriteByType(color), group);
-        }
-        foreach (var board in (DrawingName[])[Art.Games.CountAndFly.Tray1, Art.Games.CountAndFly.Tray2])
-        {
-            yield return drawings.Part(board, "ropes");
-            yield return drawings.Part(board, "board");
-        }
+        return SimpleColors.All.SelectMany(color => (DrawingName[])[color.Drawing(map.Vehicle.Name), CountAndFlyColorBorderData.GetSpriteByType(color)])
+            .Concat(map.CountAndFlySpaceSprites.Select(static seat => seat.Sprite))
+            .Concat([Art.Games.CountAndFly.Tray1, Art.Games.CountAndFly.Tray2])
+            .SelectMany(drawing => drawings.Groups(drawing).Select(group => drawings.Part(drawing, group)));
     }
 }

@@ -54,13 +54,13 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
         CarriedWumbles.Clear();
     }
 
-    protected virtual void OnWumbleLanded(WumbleNPCAnimator wumble)
+    protected virtual void OnWumbleLanded(Passenger wumble)
     {
     }
 
     private void Seat(Passenger wumble)
     {
         wumble.TakeSeat(TakesAboard);
-        OnWumbleLanded(wumble.Wumble);
+        OnWumbleLanded(wumble);
     }
 }

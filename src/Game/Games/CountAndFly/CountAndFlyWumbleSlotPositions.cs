@@ -25,7 +25,7 @@ public sealed class CountAndFlyWumbleSlot(Vector3 place, int row)
     public void Clear() => wumble = null;
 }
 
-/// <summary>How Wumbles stand on something: so that each face can be counted, in rows one above the other if they are many.</summary>
+/// <summary>How Wumbles stand on something: so that each face can be counted, in two even rows if they are many. So nobody is alone behind.</summary>
 public sealed class CountAndFlyWumbleSlotPositions
 {
     private const int MostInRow = 5;
@@ -34,16 +34,19 @@ public sealed class CountAndFlyWumbleSlotPositions
 
     /// <param name="count">How many there will be in the end.</param>
     /// <param name="spacing">From head to head, in virtual pixels, as all that follows.</param>
-    /// <param name="rowShift">Two rows move apart so far to the sides: each face is seen between two others.</param>
+    /// <param name="rowShift">Two rows of one length move apart so far to the sides: each face is seen between two others.</param>
     public CountAndFlyWumbleSlotPositions(int count, float wumbleScale, float spacing, float rowRise = 0, float rowShift = 0)
     {
         WumbleScale = wumbleScale;
-        for (var i = 0; i < count; i++)
+        var behind = count > MostInRow ? count / 2 : 0;
+        var shift = behind == count - behind ? rowShift : 0;
+        AddRow(0, count - behind, -shift);
+        AddRow(1, behind, shift);
+
+        void AddRow(int row, int length, float x)
         {
-            var row = i / MostInRow;
-            var inRow = Math.Min(MostInRow, count - row * MostInRow);
-            var shift = count <= MostInRow ? 0 : row == 0 ? -rowShift : rowShift;
-            wumbleSlots.Add(new(new Vector3((i % MostInRow - (inRow - 1) / 2f) * spacing + shift, row * rowRise, 0) / 100, row));
+            for (var i = 0; i < length; i++)
+                wumbleSlots.Add(new(new Vector3((i - (length - 1) / 2f) * spacing + x, row * rowRise, 0) / 100, row));
         }
     }
 
@@ -60,7 +63,7 @@ public sealed class CountAndFlyWumbleSlotPositions
     /// <summary>The second row sits behind the bench. Nobody shrinks when more come.</summary>
     public static CountAndFlyWumbleSlotPositions Aboard(int count) => new(count, wumbleScale: 0.225f, spacing: 78, rowRise: 90);
 
-    public static CountAndFlyWumbleSlotPositions AtGoal(int count) => new(count, wumbleScale: 0.36f, spacing: 176, rowRise: 130, rowShift: 44);
+    public static CountAndFlyWumbleSlotPositions AtGoal(int count) => new(count, wumbleScale: 0.36f, spacing: count > MostInRow ? 150 : 176, rowRise: 100, rowShift: 37);
 
     /// <summary>For somebody who finds all others taken.</summary>
     public CountAndFlyWumbleSlot AddSlot(Vector3 place)

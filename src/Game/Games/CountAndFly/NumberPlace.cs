@@ -6,6 +6,7 @@ namespace Activities.CountAndFly;
 public sealed class NumberPlace : Component
 {
     private Tween breathing;
+    private Tween growing;
 
     public required Node Usual { get; init; }
 
@@ -22,6 +23,9 @@ public sealed class NumberPlace : Component
         near.Active = false;
         return node.Add(new NumberPlace { Usual = usual, Near = near });
     }
+
+    /// <summary>Whichever number is held over it.</summary>
+    public void Welcome(bool isOver) => Node.ScaleTo(CountAndFlyEquationObject.Scale * (isOver ? 1.16f : 1), 0.15f, Ease.OutBack).Play(ref growing);
 
     public void Expect(bool isComing)
     {

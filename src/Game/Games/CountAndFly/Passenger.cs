@@ -15,6 +15,7 @@ public sealed class Passenger : TouchButton
     private static readonly string[] limbs = ["back", "arm-left", "arm-right", "foot-left", "foot-right"];
 
     private Tween ducking;
+    private Tween running;
     private (Node Parent, float Scale)? awaitedAt; // its seat, while it is elsewhere
     private SpriteRenderer? shadow; // beside it, as it stays on the ground when it leaps
 
@@ -73,7 +74,7 @@ public sealed class Passenger : TouchButton
         shadow = parent.Add("Shadow", Node.Position).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(height * 0.75f, height * 0.12f), Order = -1 });
     }
 
-    /// <summary>Along the ground, and up with a jump.</summary>
+    /// <summary>Along the ground, and up with a jump, in which it gets as small as the others. Told again, it hurries.</summary>
     public void RunToSeat(float seconds)
     {
         if (awaitedAt is not { } home)
@@ -81,11 +82,7 @@ public sealed class Passenger : TouchButton
         Order = InFrontOrder;
         Wumble.PlayRunRightAnimation();
         var x = Node.Parent!.ToLocal(home.Parent.ToWorld(Slot!.WumbleSlot)).X;
-        var scale = home.Scale * home.Parent.WorldScale.X / Node.Parent.WorldScale.X;
-        shadow!.Node.ScaleTo(scale / Node.Scale.X, seconds, Ease.InOutSine).Play();
-        shadow.Node.MoveXTo(x, seconds, Ease.InOutSine).Play();
-        Node.ScaleTo(scale, seconds, Ease.InOutSine).Play(); // smaller on the way there, not all at once
-        Node.MoveXTo(x, seconds, Ease.InOutSine).Play(() =>
+        Motion.Together(shadow!.Node.MoveXTo(x, seconds, Ease.InOutSine), Node.MoveXTo(x, seconds, Ease.InOutSine)).Play(ref running, () =>
         {
             awaitedAt = null;
             shadow.FadeTo(0, 0.25f, Ease.OutSine).Play(shadow.Node.Destroy);

@@ -46,7 +46,7 @@ public static class SandboxScene
         Lookout.AddAll(town);
         scene.Add(new LaterPictures { Effects = TownEffects.Later, Sprites = [Ripple, Raft, SwimRingBack, SwimRingFront, StreetLampLight, BusOpen, CarOpenFront, CarOpenBack] });
         var guide = scene.Add("Guide").Add(new Guide { Town = town, Greeter = Greeter.Add(town), IsReturn = memory != null });
-        buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => guide.SayGoodbye();
+        buttons.GetBelow<HomeButton>()!.OnClick += _ => guide.SayGoodbye();
         scene.Add(new Explorer { Town = town });
     }
 

@@ -2,18 +2,17 @@ using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
 
-/// <summary>What is done, and what is still to come. The step of the moment is larger.</summary>
+/// <summary>What is done, and what is still to come. The step of the moment is larger. It is always in sight.</summary>
 public sealed class CleaningProgressBar : Component
 {
-    private const float Larger = 1.1f;
     private const float StepWidth = 108;
+    private const float FirstStep = -2.5f * StepWidth;
+    private const float MoveDurationSeconds = 0.35f;
+    private const float HiddenY = 160;
 
-    private static readonly (DrawingName Open, DrawingName Done)[] steps =
-        [(StepFloss, StepFlossDone), (StepGerms, StepGermsDone), (StepBrush, StepBrushDone), (StepTongue, StepTongueDone), (StepRinse, StepRinseDone), (StepShine, StepShineDone)];
-
-    private readonly List<Node> done = [];
+    private readonly List<CleaningProgressBarSlot> slots = [];
     private Node now = null!;
-    private int filled;
+    private int currentSlotIndex;
 
     /// <param name="usualBar">It takes the place of what is there.</param>
     public static CleaningProgressBar Add(Node usualBar)
@@ -23,33 +22,36 @@ public sealed class CleaningProgressBar : Component
         var panel = usualBar.AddUi("Steps", new(700, 140), at: new(0, 14));
         panel.Scale = new(0.88f); // or it would touch the large eyes
         panel.Add(new UiImage { Sprite = StepsBar, CatchesTouches = false });
-        var bar = panel.Add(new CleaningProgressBar());
-        bar.now = panel.AddUi("Now", new(112), at: new(-2.5f * StepWidth, 8));
+        var bar = panel.Add(new CleaningProgressBar { now = panel.AddUi("Now", new(112), at: new(FirstStep, 8)) });
         bar.now.Add(new UiImage { Sprite = Wumbles.Art.Particles.Ring, Color = Palette.Tangerine, CatchesTouches = false });
-        for (var i = 0; i < steps.Length; i++)
-        {
-            var slot = panel.AddUi("Step", new(84), at: new((i - 2.5f) * StepWidth, 8));
-            slot.Add(new UiImage { Sprite = steps[i].Open, CatchesTouches = false });
-            var tick = slot.AddUiFill("Done");
-            tick.Add(new UiImage { Sprite = steps[i].Done, CatchesTouches = false });
-            tick.Scale = Vector3.Zero;
-            bar.done.Add(tick);
-        }
-        bar.done[0].Parent!.Scale = new(Larger);
         return bar;
     }
 
-    public void FillNext()
+    public void InitializeSlot(DrawingName notFilledSprite, DrawingName filledSprite)
     {
-        var step = done[filled++];
-        step.Parent!.ScaleTo(1, 0.3f, Ease.InOutSine).Play(0.6f);
-        now.Active = filled < done.Count;
-        if (now.Active)
+        var slot = CleaningProgressBarSlot.Add(Node, new(FirstStep + slots.Count * StepWidth, 8), notFilledSprite, filledSprite);
+        slots.Add(slot);
+        if (slots.Count == 1)
+            slot.Node.Scale = new(CleaningProgressBarSlot.Larger);
+    }
+
+    /// <summary>One more step is done.</summary>
+    public void Show()
+    {
+        slots[currentSlotIndex++].Fill();
+        if (currentSlotIndex == slots.Count)
         {
-            done[filled].Parent!.ScaleTo(Larger, 0.3f, Ease.OutBack).Play(0.6f);
-            now.MoveXTo(done[filled].Parent!.X, 0.3f, Ease.InOutSine).Play(0.6f);
+            Hide();
+            return;
         }
-        ParticlesPlayer.PlayParticlesSimple(Effects.Stars.OnCanvas(), step.WorldPosition, Node);
-        Motion.Sequence(step.ScaleTo(1.35f, 0.3f, Ease.OutBack), Motion.Pause(0.3f), step.ScaleTo(1, 0.2f, Ease.InOutSine)).Play();
+        slots[currentSlotIndex].BeNext();
+        now.MoveXTo(slots[currentSlotIndex].Node.X, 0.3f, Ease.InOutSine).Play(0.6f);
+    }
+
+    /// <summary>All is clean.</summary>
+    private void Hide()
+    {
+        now.Active = false;
+        Node.MoveYTo(Node.Y + HiddenY, MoveDurationSeconds, Ease.InBack).Play(1);
     }
 }

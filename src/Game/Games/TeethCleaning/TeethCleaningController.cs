@@ -1,67 +1,41 @@
 namespace Activities.TeethCleaning;
 
-public enum TeethCleaningPartName
-{
-    Floss = 0,
-    BacteriaTap = 1,
-    BrushingTeeth = 2,
-    TongueScrape = 3,
-    Mouthwash = 4,
-    InspectingTeeth = 5,
-}
-
-public sealed class TeethCleaningPartsController : BasePartsController<ActivityPartBase<TeethCleaningPartName>, TeethCleaningPartName>
-{
-    public CleaningProgressBar ProgressBar { get; set; } = null!;
-
-    protected override void HandlePartCompleted(ActivityPartBase<TeethCleaningPartName> part)
-    {
-        ProgressBar.FillNext();
-        base.HandlePartCompleted(part);
-    }
-}
-
 /// <summary>Six steps to a shining smile. Nothing can be done wrong.</summary>
-public sealed class TeethCleaningController : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<TeethCleaningPartName>, TeethCleaningPartName>
+public sealed class TeethCleaningController : MultiplePartsActivityController<BaseActivityData, TeethCleaningPartBase, TeethCleaningPartName>
 {
     private const string ToolPickedUpLabel = "Tool picked up";
 
-    public Func<IEnumerator<Wait?>> Greeting { get; set; } = null!;
+    public required IntroSequence IntroSequence { get; init; }
 
-    public Func<IEnumerator<Wait?>> Farewell { get; set; } = null!;
+    public required ToolsController ToolsController { get; init; }
 
-    protected override void OnEnabled()
+    public required WumbleTeethCleaningAnimator WumbleAnimator { get; init; }
+
+    protected override void Initialize()
     {
-        base.OnEnabled();
-        Session.Get<AnnouncedDrags>().Started += ReportTool;
-    }
-
-    protected override void OnDisabled()
-    {
-        Session.Get<AnnouncedDrags>().Started -= ReportTool;
-        base.OnDisabled();
+        base.Initialize();
+        ToolsController.OnToolBeginDragging += () => TrackDropOffPoint(ToolPickedUpLabel);
+        IntroSequence.Initialize();
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        Run(Begin());
-    }
-
-    protected override void EndActivitySuccess() => Run(End());
-
-    private void ReportTool(Node tool) => TrackDropOffPoint(ToolPickedUpLabel);
-
-    private IEnumerator<Wait?> Begin()
-    {
         NarrationRequests.AnnounceActivity();
-        yield return Wait.For(Greeting());
-        PartsController.Begin();
+        IntroSequence.BeginSequence();
+        GreetThePlayer();
     }
 
-    private IEnumerator<Wait?> End()
+    private void GreetThePlayer() => WumbleAnimator.MeetThePlayer(onMeetingFinished: () =>
     {
-        yield return Wait.For(Farewell());
-        base.EndActivitySuccess();
+        KeepsCompany.Let(WumbleAnimator); // not before, as a laugh would cut off the greeting
+        Run(BeginParts());
+    });
+
+    private IEnumerator<Wait?> BeginParts()
+    {
+        if (CurrentLevel == 1)
+            yield return Wait.For(ToolsController.IntroduceTools());
+        PartsController.Begin();
     }
 }

@@ -1,57 +1,53 @@
+using static Wumbles.Art.Games.TeethCleaning;
+
 namespace Activities.TeethCleaning;
 
 public static class TeethCleaningScene
 {
+    private const float ZoomAtFirst = 4.6f;
+
     private static readonly (string Fur, WumbleSkins Skin)[] patients =
         [("lagoon", WumbleSkins.FlowerFluff), ("sky", WumbleSkins.BubbleFluff), ("plum", WumbleSkins.LightningFluff), ("tangerine", WumbleSkins.OrangeFluff)];
 
     public static void Build(Node scene)
     {
         var frame = ActivityFrame.Add(scene);
-        var parts = scene.Add("Parts").Add(new TeethCleaningPartsController { ProgressBar = CleaningProgressBar.Add(frame.UI.ProgressBarObject!) });
-        var activity = scene.Add("Activity").Add(new TeethCleaningController { Frame = frame, PartsController = parts, ActivityData = TeethCleaningData.Create() });
         var (fur, skin) = scene.Session.Random.Pick(patients);
-        frame.EndScreen!.Invite(skin);
         var bathroom = Bathroom.Add(scene, skin, fur);
+        var mouth = ActivityPartsMouth.Add(scene, fur);
+        var tools = ToolsController.Add(bathroom, mouth, fur);
+        var parts = scene.Add("Parts").Add(new TeethCleaningPartsController
+        {
+            Mouth = mouth,
+            ToolsController = tools,
+            MagnifyingGlass = MagnifyingGlass.Add(scene, mouth.Node, bathroom.Node),
+            Wumble = bathroom.Wumble,
+            ProgressBar = CleaningProgressBar.Add(frame.UI.ProgressBarObject!),
+        });
+        parts.Add(new FlossingPart { PartsController = parts, PartType = TeethCleaningPartName.Floss, MouthState = MouthState.ShowingTeeth, Icons = (StepFloss, StepFlossDone), Reminder = Reminder(0) });
+        parts.Add(new TappingBacteriaPart { PartsController = parts, PartType = TeethCleaningPartName.BacteriaTap, MouthState = MouthState.ShowingMouth, Icons = (StepGerms, StepGermsDone), Reminder = Reminder(1) });
+        parts.Add(new TeethBrushingPart { PartsController = parts, PartType = TeethCleaningPartName.BrushingTeeth, MouthState = MouthState.ShowingTeeth, Icons = (StepBrush, StepBrushDone), Reminder = Reminder(2), SpriteOverlay = TeethBrushingPart.AddOverlay(mouth) });
+        parts.Add(new ScrapeTonguePart { PartsController = parts, PartType = TeethCleaningPartName.TongueScrape, MouthState = MouthState.ShowingTongue, Icons = (StepTongue, StepTongueDone), Reminder = Reminder(3) });
+        parts.Add(new MouthwashPart { PartsController = parts, PartType = TeethCleaningPartName.Mouthwash, MouthState = MouthState.None, Icons = (StepRinse, StepRinseDone), Reminder = Reminder(4) });
+        parts.Add(new TeethInspectingPart { PartsController = parts, PartType = TeethCleaningPartName.InspectingTeeth, MouthState = MouthState.ShowingShinyTeeth, Icons = (StepShine, StepShineDone) });
+
+        var intro = scene.Add("Intro");
+        scene.Add("Activity").Add(new TeethCleaningController
+        {
+            Frame = frame,
+            PartsController = parts,
+            ActivityData = TeethCleaningData.Create(),
+            IntroSequence = intro.Add(new IntroSequence { SequenceElements = [intro.Add(new IntroElementCameraZoom { Camera = frame.Camera, InitSize = ZoomAtFirst })] }),
+            ToolsController = tools,
+            WumbleAnimator = bathroom.Wumble,
+        });
+
+        frame.EndScreen!.Invite(skin);
         var room = frame.EndScreen.MakeRoom(2, 240, 0.52f);
-        room[0].Add(new TreeCopy { Of = bathroom.Rinsing.Bottle.Node });
-        room[1].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Node.Part("Tumbler") });
+        room[0].Add(new TreeCopy { Of = tools.GetToolOfType<ToolMouthWash>().Node });
+        room[1].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Tumbler });
         Grin.AddOnCanvas(frame.EndScreen.Wumbles[0].SpineController.SkeletonGraphic);
-        var mouth = CloseUpMouth.Add(scene, fur, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
-        var magnifier = Magnifier.Add(scene, mouth.Node);
-        (activity.Greeting, activity.Farewell) = (bathroom.Greet, bathroom.WaveGoodbye);
-
-        Add(TeethCleaningPartName.Floss, () => After(GoNear(), mouth.Floss));
-        Add(TeethCleaningPartName.BacteriaTap, mouth.TapGerms);
-        Add(TeethCleaningPartName.BrushingTeeth, mouth.Brush);
-        Add(TeethCleaningPartName.TongueScrape, mouth.ScrapeTongue);
-        Add(TeethCleaningPartName.Mouthwash, () => After(GoAway(look: null), bathroom.Rinsing.Rinse));
-        Add(TeethCleaningPartName.InspectingTeeth, () => After(GoNear(), () => After(mouth.Inspect(), () => GoAway(bathroom.AdmireTeeth))));
-
-        void Add(TeethCleaningPartName name, Func<IEnumerator<Wait?>> story) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<TeethCleaningPartName>
-        {
-            PartType = name,
-            Story = story,
-            Reminder = new(ActivityName.TeethCleaning, $"Part{parts.PartsCount}Reminder"),
-            Chores = () => Chore.Only(bathroom.Node.Active ? bathroom.Chore : mouth.Chore),
-        }));
-
-        IEnumerator<Wait?> GoNear()
-        {
-            bathroom.ShutEyes(true);
-            return magnifier.GoNear(bathroom.Node);
-        }
-
-        IEnumerator<Wait?> GoAway(Func<IEnumerator<Wait?>>? look)
-        {
-            yield return Wait.For(magnifier.GoAway(bathroom.Node, look));
-            bathroom.ShutEyes(false);
-        }
     }
 
-    private static IEnumerator<Wait?> After(IEnumerator<Wait?> first, Func<IEnumerator<Wait?>> then)
-    {
-        yield return Wait.For(first);
-        yield return Wait.For(then());
-    }
+    private static SpokenLine Reminder(int part) => new(ActivityName.TeethCleaning, $"Part{part}Reminder");
 }

@@ -7,6 +7,9 @@ public sealed class TracingActivityData : BaseActivityData
 
     public required TracingCollectionDatasetBase CollectionDataset { get; init; }
 
+    /// <summary>How its places sound: a <see cref="TracingLetterAmbienceSoundDataset"/> or a <see cref="TracingNumberAmbienceSoundDataset"/>.</summary>
+    public required object TracingAudioData { get; init; }
+
     /// <summary>Who is led over the letters.</summary>
     public required WumbleSkins WumbleSkin { get; init; }
 
@@ -41,6 +44,7 @@ public sealed class TracingActivityData : BaseActivityData
             DifficultyDataset = new(new BaseDifficultyData()),
             Theme = theme,
             CollectionDataset = collections,
+            TracingAudioData = hasLetters ? new TracingLetterAmbienceSoundDataset() : new TracingNumberAmbienceSoundDataset(),
             WumbleSkin = wumble,
             AudioData = new()
             {

@@ -14,6 +14,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const string AnalyticsDropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
     private const float NumberCompletionDelay = 0.25f;
+    private const float LeaveSeconds = 0.35f; // for who has danced
     private const float PartyDelay = 0.5f; // first one sees what was finished
     private const float WordPartySeconds = 2.85f; // as long as the card stands there
     private const float AfterSentenceDelay = 0.1f;
@@ -47,9 +48,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>None where letters are traced.</summary>
     public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
 
-    public required TracingLetterAmbienceSoundController ActivityLetterSoundController { get; init; }
+    /// <summary>None where numbers are traced.</summary>
+    public required TracingLetterAmbienceSoundController? ActivityLetterSoundController { get; init; }
 
-    public required TracingNumberSoundController ActivityNumberSoundController { get; init; }
+    /// <inheritdoc cref="NumberSpineController"/>
+    public required TracingNumberSoundController? ActivityNumberSoundController { get; init; }
 
     /// <summary>The letter or number on the screen.</summary>
     public string CurrentCollectionName => current.CollectionName;
@@ -94,7 +97,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         base.TryPlayBackgroundMusic();
         if (current is TracingNumberCollectionData number)
-            AudioController.TryPlayBackgroundAdditionalMusic(TracingNumberSoundController.DanceOf(number.Theme), volume: 0);
+            AudioController.TryPlayBackgroundAdditionalMusic(ActivityNumberSoundController?.SoundDataset.GetAudioData(number.Theme).ActivationMusicClip, volume: 0);
     }
 
     protected override void EndVisit()
@@ -151,20 +154,29 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
         TracingController.SetCollectionData(CurrentCollectionName);
-        TracingController.StartTracing(StartNextCollectionShowSequence);
         if (collection is TracingNumberCollectionData number)
         {
-            ActivityNumberSoundController.TryCancelActivation();
-            NumberSpineController?.SetUpNumber(number.NumberName, number.ActiveAnimation, isInWater: number.Theme == TracingNumberTheme.Pool);
-            BackgroundController.SetNumberBackground(number.Theme, comesFrom);
+            ActivityNumberSoundController?.TryCancelActivation();
+            NumberSpineController?.HideAnimator();
+            BackgroundController.SetNumberBackground(number.Theme, comesFrom, StartCollection);
         }
         else if (collection is TracingLetterCollectionData letter)
         {
-            BackgroundController.SetLetterBackground(letter.Theme, comesFrom);
-            ActivityLetterSoundController.PlaySound(letter.Theme);
+            BackgroundController.SetLetterBackground(letter.Theme, comesFrom, StartCollection);
+            ActivityLetterSoundController?.PlaySound(letter.Theme);
         }
         if (isAnnounced)
             AnnounceCurrent(collection is TracingNumberCollectionData ? NumberNarrationDelay : LetterNarrationDelay);
+    }
+
+    /// <summary>The place stands: now comes what is to be written there.</summary>
+    private void StartCollection()
+    {
+        TracingController.StartTracing(StartNextCollectionShowSequence);
+        if (ScrollMenuPanel.IsOpen)
+            TracingController.PauseTracing();
+        if (current is TracingNumberCollectionData number)
+            NumberSpineController?.SetUpNumber(number.NumberName, number.ActiveAnimation, isInWater: number.Theme == TracingNumberTheme.Pool);
     }
 
     private void AnnounceCurrent(float delay)
@@ -227,19 +239,19 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         Bar.Celebrate(current);
         UpdateProgress();
         if (NumberSpineController is { } figure)
-        {
             TracingController.SlipInto(figure.Middle, figure.FigureSize, NumberCompletionDelay);
-            Motion.Pause(NumberCompletionDelay - Disguise.CoverSeconds).Play(() => Disguise.Begin(figure.Middle with { Z = -4 }, 7 * figure.FigureSize));
-        }
         yield return Wait.Seconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
         NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
         if (isRowFull)
             Party.Begin(current, PartyDelay, NumberActivationDuration);
-        ActivityNumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
+        ActivityNumberSoundController?.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Wait.Seconds(NumberCompletionDelay);
         BackgroundController.TryActivateBackground();
-        yield return Wait.Seconds(NumberActivationDuration);
+        yield return Wait.Seconds(NumberActivationDuration - LeaveSeconds);
+        NumberSpineController?.HideAnimator(); // nobody is drawn along to the next place
+        BackgroundController.SwitchOffLights();
+        yield return Wait.Seconds(LeaveSeconds);
     }
 
     /// <summary>Another letter was chosen: what was said and shown about the last one ends.</summary>

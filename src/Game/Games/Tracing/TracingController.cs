@@ -7,6 +7,7 @@ namespace Activities.Tracing;
 public sealed class TracingController : Component
 {
     private const float PopSeconds = 0.35f;
+    private const float LeaveSeconds = 0.2f;
     private const float SwellScale = 1.08f;
     private const float SwellSeconds = 0.2f;
 
@@ -37,6 +38,7 @@ public sealed class TracingController : Component
     private readonly List<TracingStrokeController> strokeControllers = [];
     private readonly List<SpriteRenderer> shadows = [];
     private Node? letter;
+    private Node? lastLetter; // shrinks away
     private Action? onTracingCompleted;
     private int currentStrokeIndex;
     private Vector3 home;
@@ -62,14 +64,18 @@ public sealed class TracingController : Component
     public TracingCollectionGenericData GetSplineCollection(string? name) =>
         SplineDataSet.BaseDataCollections.FirstOrDefault(collection => collection.CollectionName == name) ?? SplineDataSet.BaseDataCollections[0];
 
-    /// <summary>Lays it out.</summary>
+    /// <summary>Lays it out, unseen until it is to be traced.</summary>
     public void SetCollectionData(string name)
     {
-        letter?.Destroy();
+        DraggingObj.Rest();
+        if (letter is { } last)
+            last.ScaleTo(0, LeaveSeconds, Ease.InSine).Play(last.Destroy);
+        lastLetter = letter;
         strokeControllers.Clear();
         shadows.Clear();
         TapCountForCompletedTracing = 0;
         letter = Node.Add(name);
+        letter.Active = false;
         foreach (var part in GetSplineCollection(name).TracingParts)
         {
             var bounds = part.Bounds;
@@ -78,14 +84,16 @@ public sealed class TracingController : Component
             foreach (var stroke in part.Strokes)
                 strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));
         }
-        letter.Wake();
-        CancelTracingCompletedVisuals();
-        SetTracingVisualVisibility(true);
     }
 
     public void StartTracing(Action onTracingCompleted)
     {
         this.onTracingCompleted = onTracingCompleted;
+        lastLetter?.Destroy();
+        letter!.Active = true;
+        letter.Wake();
+        CancelTracingCompletedVisuals();
+        SetTracingVisualVisibility(true);
         StartStroke(0);
     }
 

@@ -42,13 +42,13 @@ internal static class TracingEffects
     {
         Sprites = [Art.Particles.Sparkle],
         Loops = true,
-        Rate = 5,
+        Rate = 8,
         Life = (0.6f, 1.1f),
         Speed = (0, 12),
         Size = (30, 64),
         Spin = (-40, 40),
-        Shape = EmitterShape.Box,
-        EmitterSize = new(330, 430),
+        Shape = EmitterShape.Ring,
+        EmitterSize = new(175, 225),
         MovesAlong = true,
         SizeOverLife = new(new(0, 0), new(0.5f, 1), new(1, 0)),
     };

@@ -34,8 +34,10 @@ public static class TracingScene
                 Places = [.. AddPlaces(ground, data)],
             }),
             NumberSpineController = data.UsingLetterTheme ? null : scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene), Floor = floor }),
-            ActivityLetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
-            ActivityNumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
+            ActivityLetterSoundController = data.TracingAudioData is TracingLetterAmbienceSoundDataset letterSounds
+                ? scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController { AmbienceSoundDataset = letterSounds }) : null,
+            ActivityNumberSoundController = data.TracingAudioData is TracingNumberAmbienceSoundDataset numberSounds
+                ? scene.Add("NumberSounds").Add(new TracingNumberSoundController { SoundDataset = numberSounds }) : null,
         });
     }
 
@@ -61,6 +63,7 @@ public static class TracingScene
                 .. letters.Select(letter => FillColor.Of(letter.Text[0]).Card).OfType<DrawingName>().Distinct().Select(card => (Sprite)card),
                 .. data.UsingLetterTheme ? [] : NumberFigure.Pictures(digits),
                 .. TracingScrollMenuItem.Pictures,
+                Art.Games.Tracing.PlaceSeam,
             ],
             Effects =
             [

@@ -1,38 +1,21 @@
 namespace Activities.VadoZurez;
 
 /// <summary>One character each round. When all of a theme are alive, the visit is over.</summary>
-public sealed class VadoZurezActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<VadoZurezPartName>, VadoZurezPartName>
+public sealed class VadoZurezActivityManager : MultiplePartsActivityController<VadoZurezActivityData, VadoZurezPartBase, VadoZurezPartName>
 {
-    private const string ItemCollectedLabelSuffix = " item collected";
-    private const string ItemAssembledLabelSuffix = " item assembled";
-
-    public MazeTheme Theme { get; set; } = null!;
-
-    public MazeCharacterName Character { get; set; }
-
-    public CollectingPart Collecting { get; set; } = null!;
-
-    public AssemblyPart Assembly { get; set; } = null!;
-
     private VadoZurezNarratorData Lines => (VadoZurezNarratorData)AudioData.NarratorData!;
 
     private VadoZurezCharactersTracker Tracker => Session.Get<VadoZurezCharactersTracker>();
 
+    private MazeCharacter Character => ((VadoZurezPartsController)PartsController).Assembly.Character;
+
     protected override void Initialize()
     {
         base.Initialize();
-        if (!Tracker.WasExplained(Theme))
+        if (Tracker.IsFirstRound)
             ForceInitPartIntroductionsList();
-        Collecting.OnCollected = count => TrackDropOffPoint(count + ItemCollectedLabelSuffix);
-        Collecting.OnObjectsMissing = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
-        Collecting.OnHesitating = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.WayReminders));
-        Collecting.OnAllCollected = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
-        Assembly.OnAssembled = count => TrackDropOffPoint(count + ItemAssembledLabelSuffix);
-        Assembly.OnHesitating = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ShapesReminders));
-        Assembly.OnAlive = () =>
-        {
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, $"{Character}"), forcePlay: true);
-        };
+        foreach (var part in PartsController.ActivityParts)
+            part.OnTrackDropOffPoint = TrackDropOffPoint;
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -44,19 +27,19 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
     protected override void HandlePartAnnounced()
     {
         var isCollecting = PartsController.CurrentPartName == VadoZurezPartName.Collecting;
-        NarrationRequests.AnnounceMazeCharacter(Theme.Name, pluralSound: isCollecting, onComplete: () => NarrationRequests.RequestNarration(isCollecting ? Lines.PartsClip : Lines.ComeToLifeClip));
+        NarrationRequests.AnnounceMazeCharacter(ActivityData!.ThemeName, pluralSound: isCollecting, onComplete: () => NarrationRequests.RequestNarration(isCollecting ? Lines.PartsClip : Lines.ComeToLifeClip));
     }
 
     protected override void HandleAllPartsCompleted()
     {
-        Tracker.AddCompleted(Character);
-        Assembly.Character.ShowAgain(Frame.EndScreen!.MakeRoom(1, 460, 0.75f)[0]);
+        Tracker.AddCompletedCharacterName(Character.CharacterName);
+        Character.ShowAgain(Frame.EndScreen!.MakeRoom(1, 460, 0.75f)[0]);
         base.HandleAllPartsCompleted();
     }
 
     protected override void LeaveActivity()
     {
-        if (HasEnded && Tracker.HasFinished(Theme))
+        if (HasEnded && Tracker.FinishThisSession)
             LoadMainMap();
         else
             base.LeaveActivity();
@@ -64,7 +47,7 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
 
     protected override void LoadMainMap()
     {
-        Tracker.ResetSession(Theme);
+        Tracker.ResetSession();
         base.LoadMainMap();
     }
 }

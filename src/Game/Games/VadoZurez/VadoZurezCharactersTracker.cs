@@ -3,45 +3,61 @@ namespace Activities.VadoZurez;
 /// <summary>Each character of a theme comes once in a visit; after the last one the visit is over.</summary>
 public sealed class VadoZurezCharactersTracker
 {
-    private const string AvailableKey = "VadoZurez_AvailableCharacters_";
-    private const char Separator = '|';
+    private const string AvailableCharactersKeyPrefix = "VadoZurez_AvailableCharacters_";
+    private const char NamesSeparator = '|';
 
     private readonly List<MazeCharacterName> completedThisSession = [];
-    private MazeThemeName? explained;
+    private MazeThemeData? themeDataThisSession;
 
-    public MazeCharacterName Choose(MazeTheme theme)
+    /// <summary>All of this theme are alive. A link may have led here from another maze: its characters don't count.</summary>
+    public bool FinishThisSession => AllNames.All(completedThisSession.Contains);
+
+    /// <summary>The child has just come to this theme, so it is explained.</summary>
+    public bool IsFirstRound { get; private set; }
+
+    private IEnumerable<MazeCharacterName> AllNames => themeDataThisSession?.GetAllCharacterNames() ?? [];
+
+    private string Key => AvailableCharactersKeyPrefix + themeDataThisSession?.ThemeName;
+
+    /// <summary>In each round of a visit.</summary>
+    public void StartSession(MazeThemeData themeData)
     {
-        var saved = SavedData.GetString(AvailableKey + theme.Name, "").Split(Separator);
-        // Names that nobody knows any more are passed over.
-        var available = theme.Characters.Where(name => saved.Contains(name.ToString())).ToList();
-        if (available.Count == 0)
-            available = [.. theme.Characters.Except(completedThisSession)];
-        if (available.Count == 0)
-            available = [.. theme.Characters];
-        var chosen = available.Shuffled()[0];
-        Save(theme, available.Where(name => name != chosen));
-        return chosen;
+        IsFirstRound = themeDataThisSession?.ThemeName != themeData.ThemeName;
+        themeDataThisSession = themeData;
     }
 
-    public void AddCompleted(MazeCharacterName name) => completedThisSession.Add(name);
-
-    /// <summary>A link may have led here from another maze: its characters don't count.</summary>
-    public bool HasFinished(MazeTheme theme) => theme.Characters.All(completedThisSession.Contains);
-
-    /// <returns>Whether this theme was explained since the child came from the menu.</returns>
-    public bool WasExplained(MazeTheme theme)
-    {
-        var was = explained == theme.Name;
-        explained = theme.Name;
-        return was;
-    }
-
-    public void ResetSession(MazeTheme theme)
+    public void ResetSession()
     {
         completedThisSession.Clear();
-        explained = null;
-        Save(theme, theme.Characters);
+        if (themeDataThisSession != null)
+            ResetAvailableCharacterNamesToFull();
+        themeDataThisSession = null;
     }
 
-    private static void Save(MazeTheme theme, IEnumerable<MazeCharacterName> names) => SavedData.SetString(AvailableKey + theme.Name, string.Join(Separator, names));
+    /// <returns>False for a theme without characters.</returns>
+    public bool TryGetRandomAvailableCharacterName(out MazeCharacterName characterName)
+    {
+        var available = LoadAvailableCharacterNames();
+        if (available.Length == 0)
+            available = GetCharacterNamesThisSession();
+        characterName = available.Shuffled().FirstOrDefault();
+        SaveAvailableCharacterNames(available.Except([characterName]));
+        return available.Length > 0;
+    }
+
+    public void AddCompletedCharacterName(MazeCharacterName name) => completedThisSession.Add(name);
+
+    /// <summary>Names that nobody knows any more are passed over.</summary>
+    private MazeCharacterName[] LoadAvailableCharacterNames()
+    {
+        var saved = SavedData.GetString(Key, "").Split(NamesSeparator);
+        return [.. AllNames.Where(name => saved.Contains($"{name}"))];
+    }
+
+    /// <summary>Those that aren't alive yet, or all again.</summary>
+    private MazeCharacterName[] GetCharacterNamesThisSession() => [.. FinishThisSession ? AllNames : AllNames.Except(completedThisSession)];
+
+    private void ResetAvailableCharacterNamesToFull() => SaveAvailableCharacterNames(AllNames);
+
+    private void SaveAvailableCharacterNames(IEnumerable<MazeCharacterName> names) => SavedData.SetString(Key, string.Join(NamesSeparator, names));
 }

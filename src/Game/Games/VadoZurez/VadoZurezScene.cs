@@ -1,5 +1,4 @@
 using Activities.Scenery;
-using Activities.Toolkit;
 
 namespace Activities.VadoZurez;
 
@@ -7,65 +6,91 @@ public static class VadoZurezScene
 {
     private const float ScreenWidth = 19.2f;
     private const float ScreenHeight = 10.8f;
+    private const float BoxScale = 1.2f;
+    private const int BoxOrder = 50;
 
     public static void Build(Node scene)
     {
         var controller = scene.Add("Parts").Add(new VadoZurezPartsController());
-        var activity = scene.Add("Activity").Add(new VadoZurezActivityManager { Frame = ActivityFrame.Add(scene), PartsController = controller, ActivityData = VadoZurezData.CreateAll().First() });
-        var theme = activity.Theme = MazeTheme.Of(activity.ActivityData!.ActivityName);
-        var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
-        var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
-        (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Found(group)))];
-        var guest = scene.Session.Random.Pick(MazeTheme.All.Where(other => other.Wumble != theme.Wumble).ToArray()).Wumble;
-        activity.Frame.EndScreen!.Invite(theme.Wumble, guest);
+        var activity = scene.Add("Activity").Add(new VadoZurezActivityManager { Frame = ActivityFrame.Add(scene), PartsController = controller, ActivityData = VadoZurezActivityData.CreateAll().First() });
+        var data = activity.ActivityData!;
+        var theme = MazeThemesDataset.All[data.ThemeName];
+        var character = ChooseCharacter(scene.Session.Get<VadoZurezCharactersTracker>(), theme);
+        var guest = scene.Session.Random.Pick(MazeThemesDataset.All.ThemesData.Where(other => other.WumbleSkinName != theme.WumbleSkinName).ToArray()).WumbleSkinName;
+        activity.Frame.EndScreen!.Invite(theme.WumbleSkinName, guest);
+        controller.TransitionController = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.AccentColor);
 
+        var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
+        var parts = character.AssemblyObjectsData;
+        var maze = MazeTilesManager.Add(scene, MazeGrid.Create(level, parts.Count, scene.Session.Random), theme, character);
         var walk = scene.Add("Walk");
-        var grid = MazeGrid.Create(level, parts.Length, scene.Session.Random);
-        var maze = MazeTilesManager.Add(walk, grid, theme, character);
-        walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: !theme.IsMeadow);
-        var places = grid.ChoosePlaces(parts.Length);
-        var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
-        var ground = walk.Add("Ground", new(maze.Width / 2, 0, 20));
-        ground.Add(new BoxCollider { Size = new(maze.Width + 2 * ScreenWidth, 2 * ScreenHeight) });
         var wumble = MazeWumble.Add(walk, maze, parts);
-        var list = MazeProgressBar.Add(scene, parts);
-        list.Shelf.Add(new GivesWay { Frame = list.Node.Rect!, Wumble = wumble, Distance = 200 });
-        var bar = activity.Frame.UI.ProgressBarObject!;
-        bar.Add(new GivesWay { Frame = bar.Rect!, Wumble = wumble });
-        activity.Collecting = controller.Node.Add(new CollectingPart
+        var things = AssemblyObjectsManager.Add(scene, parts, wumble);
+        var collecting = controller.Node.Add(new CollectingPart
         {
             PartType = VadoZurezPartName.Collecting,
+            PartObject = walk,
+            DisablePartObjectOnComplete = false, // the picture closes around the Wumble
+            AssemblyObjectsManager = things,
+            Lines = (VadoZurezNarratorData)data.AudioData.NarratorData!,
+            Reminder = new(data.ActivityName, "Part0Reminder"),
             ShowsFirstSteps = activity.CurrentLevel == 1,
             Maze = maze,
             Wumble = wumble,
-            Parts = [.. parts.Select((part, i) => MazePart.Add(walk, part.Group, part.Drawing, places[i]))],
-            Ground = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }),
-            ProgressBar = list,
+            Ground = AddGround(walk, maze),
+            ProgressBar = AddList(activity.Frame, scene, parts, wumble),
             Star = GuidingStar.Add(walk),
-            CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area }),
+            CameraController = AddCamera(scene, maze, wumble),
         });
 
         var stage = scene.Add("Stage");
-        stage.AddBackdrop(theme.Stage);
-        activity.Assembly = controller.Node.Add(new AssemblyPart
+        stage.AddBackdrop(theme.TransitionTile);
+        var box = WumbleBox.Add(stage, theme.WumbleBox, parts, BoxScale, BoxOrder, isFull: true);
+        var assembly = controller.Node.Add(new AssemblyPart
         {
             PartType = VadoZurezPartName.Assembly,
-            Character = MazeCharacter.Add(stage, character, theme, level.HasPlainShapes),
-            Objects = [.. parts.Select(part => AssemblyObject.Add(stage, part.Group, character.Part(part.Group), part.Drawing))],
-            Box = AssemblyPart.AddBox(stage, theme.Box, parts),
-            Friends = StageFriends.Add(stage, theme.Wumble, guest),
+            PartObject = stage,
+            DisablePartObjectOnComplete = false, // it stays until the end
+            AssemblyObjectsManager = things,
+            Reminder = new(data.ActivityName, "Part1Reminder"),
+            Character = MazeCharacter.Add(stage, character, theme, data.ActivityName, level.HasPlainShapes),
+            Box = box,
+            Friends = StageFriends.Add(stage, theme.WumbleSkinName, guest),
             IsRiddle = level.HasPlainShapes,
         });
-        stage.Active = false;
-        controller.ActivityParts = [activity.Collecting, activity.Assembly];
+        box.Node.Active = stage.Active = false;
+        controller.ActivityParts = [collecting, assembly];
+        scene.Add(new LaterPictures { Sprites = [theme.FootprintTile] });
+    }
 
-        var iris = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.Accent);
-        controller.ChangePlace = () => iris.StartTransition((wumble.Node.WorldPosition - activity.Frame.Camera.Node.WorldPosition).XY() * Sprite.PixelsPerUnit, () =>
-        {
-            walk.Active = false;
-            stage.Active = true;
-            activity.Frame.Camera.Node.WorldPosition = activity.Frame.Camera.Node.WorldPosition with { X = 0 };
-        });
-        scene.Add(new LaterPictures { Sprites = [theme.Footprint] });
+    private static MazeCharacterData ChooseCharacter(VadoZurezCharactersTracker tracker, MazeThemeData theme)
+    {
+        tracker.StartSession(theme);
+        if (!tracker.TryGetRandomAvailableCharacterName(out var name))
+            throw new InvalidOperationException("Failed to get random available character name");
+        return theme.TryGetMazeCharacterData(name, out var character) ? character : throw new InvalidOperationException("Failed to get maze character data");
+    }
+
+    private static AnimatableButton AddGround(Node walk, MazeTilesManager maze)
+    {
+        var ground = walk.Add("Ground", new(maze.Width / 2, 0, 20));
+        ground.Add(new BoxCollider { Size = new(maze.Width + 2 * ScreenWidth, 2 * ScreenHeight) });
+        return ground.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 });
+    }
+
+    private static VadoZurezCameraController AddCamera(Node scene, MazeTilesManager maze, MazeWumble wumble)
+    {
+        var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
+        return scene.Add("Scrolling").Add(new VadoZurezCameraController { CameraConfiner = area, Wumble = wumble });
+    }
+
+    /// <summary>List and progress bar give way to the Wumble's ears.</summary>
+    private static MazeProgressBar AddList(ActivityFrame frame, Node scene, IReadOnlyList<AssemblyObjectData> parts, MazeWumble wumble)
+    {
+        var list = MazeProgressBar.Add(scene, parts);
+        list.Shelf.Add(new GivesWay { Frame = list.Node.Rect!, Wumble = wumble, Distance = 200 });
+        var bar = frame.UI.ProgressBarObject!;
+        bar.Add(new GivesWay { Frame = bar.Rect!, Wumble = wumble });
+        return list;
     }
 }

@@ -166,7 +166,7 @@ public sealed class Clinic
         {
             while (true)
             {
-                yield return Wait.Seconds(2.5f);
+                yield return Yielder.Wait(2.5f);
                 if (!step.IsWorking)
                     yield break;
                 who().Hop();

@@ -1,9 +1,8 @@
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
 /// One step of a script. It works from its start until it says that it is done; then the next step in the tree starts (see
-/// <see cref="ActionStartFunctionality"/>). Derived steps call the base first and then do their own work.
+/// <see cref="Shared.ActionStartFunctionality"/>). Derived steps call the base first and then do their own work.
 /// </summary>
 public abstract class ActionBase : Component
 {
@@ -21,10 +20,16 @@ public abstract class ActionBase : Component
     public bool CompleteActionOnStart { get; init; }
 
     /// <summary>What follows.</summary>
-    public ActionStartFunctionality Next { get; init; } = new();
+    public ActionStartFunctionality ActionStartFunctionality { get; init; } = new();
 
-    /// <summary>What is heard, seen and switched as it starts and ends.</summary>
-    public IReadOnlyList<ActionFunctionalityHolderBase> Extras { get; init; } = [];
+    public ActionAudioPlayersHolder? AudioPlayers { get; init; }
+
+    public ActionEffectsPlayersHolder? EffectsPlayer { get; init; }
+
+    public ActionObjectsEnablersHolder? ObjectsEnabler { get; init; }
+
+    /// <summary>For builders: the log tells what becomes of this step.</summary>
+    public bool DebugAction { get; init; }
 
     public bool IsWorking { get; private set; }
 
@@ -32,6 +37,8 @@ public abstract class ActionBase : Component
 
     /// <summary>Whether <see cref="CompleteActionOnStart"/> makes sense here.</summary>
     public virtual bool IsActionCompleteOnStartAllowed => false;
+
+    private ActionFunctionalityHoldersPlayer actionFunctionalityPlayer => field ??= new(AudioPlayers, EffectsPlayer, ObjectsEnabler);
 
     public event Action<ActionBase>? OnActionStarted;
 
@@ -43,7 +50,7 @@ public abstract class ActionBase : Component
     public bool IsActionReadyToBeStarted()
     {
         if (Node == null)
-            Log.Error($"{GetType().Name} is on no object, so it can't start. Steps inside steps are written by Stage.Together and Stage.If.");
+            ConsoleLogger.LogError($"{GetType().Name} is on no object, so it can't start. Steps inside steps are written by Stage.Together and Stage.If.");
         return Node != null && this.Exists() && IsActiveAndEnabled;
     }
 
@@ -51,30 +58,29 @@ public abstract class ActionBase : Component
     {
         if (IsWorking)
         {
-            Log.Warning($"Action is already in progress {Node.Name}");
+            ConsoleLogger.LogWarning($"Action is already in progress {Node.Name}", this);
             return;
         }
+        TryShowDebugLog($"Action started: {Node.Name}");
         IsWorking = true;
         isActionStopped = false;
-        foreach (var extra in Extras)
-            extra.PlayOnActionStarted();
+        actionFunctionalityPlayer.PlayOnActionStartedFunctionality();
         OnActionStarted?.Invoke(this);
-        if (CompleteActionOnStart && IsActionCompleteOnStartAllowed)
-            ActionCompleted();
+        TryFastCompleteAction();
     }
 
     public virtual void StopAction()
     {
         if (!IsStoppable)
         {
-            Log.Warning($"Action is not stoppable {Node.Name}");
+            ConsoleLogger.LogWarning($"Action is not stoppable {Node.Name}", this);
             return;
         }
+        TryShowDebugLog($"Action stopped: {Node.Name}");
         IsWorking = false;
         isActionStopped = true;
         completion?.Stop();
-        foreach (var extra in Extras)
-            extra.StopLoops();
+        actionFunctionalityPlayer.StopLoopsFunctionality();
         OnActionStopped?.Invoke(this);
     }
 
@@ -85,39 +91,34 @@ public abstract class ActionBase : Component
         if (!IsWorking)
         {
             if (!isActionStopped && !CompleteActionOnStart)
-                Log.Warning($"Action is not in progress to be completed {Node.Name}");
+                ConsoleLogger.LogWarning($"Action is not in progress to be completed {Node.Name}", this);
             return;
         }
+        TryShowDebugLog($"Action completed: {Node.Name}");
         IsWorking = false;
-        var nesting = Session.Get<Nesting>();
-        if (nesting.Depth < MostNested)
-        {
-            nesting.Depth++;
-            try
-            {
-                Next.TryStartNextAction(this);
-                Next.TryStartCustomAction();
-            }
-            finally
-            {
-                nesting.Depth--;
-            }
-        }
-        else
-        {
-            Log.Warning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.");
-            Utility.DelayedActionsManager.DelayedCall(() =>
-            {
-                Next.TryStartNextAction(this);
-                Next.TryStartCustomAction();
-            }, 1);
-        }
-        foreach (var extra in Extras)
-        {
-            extra.StopLoops();
-            extra.PlayOnActionCompleted();
-        }
+        StartWhatFollows();
+        actionFunctionalityPlayer.StopLoopsFunctionality();
+        actionFunctionalityPlayer.PlayOnActionCompletedFunctionality();
         OnActionCompleted?.Invoke(this);
+    }
+
+    public void TryStartNextAction() => ActionStartFunctionality.TryStartNextAction(this);
+
+    public void TryStartCustomAction() => ActionStartFunctionality.TryStartCustomAction();
+
+    /// <summary>For good: whoever has started this step knows what follows.</summary>
+    public void DisableNextActionStartOnComplete() => ActionStartFunctionality.DisableNextActionStartOnComplete();
+
+    public void TryFastCompleteAction()
+    {
+        if (CompleteActionOnStart && IsActionCompleteOnStartAllowed)
+            ActionCompleted();
+    }
+
+    protected void TryShowDebugLog(string message)
+    {
+        if (DebugAction && ConsoleLogger.CanShowDebugLog())
+            ConsoleLogger.Log(message, this);
     }
 
     /// <summary>Is done after some seconds of game time, unless it is stopped meanwhile.</summary>
@@ -145,6 +146,32 @@ public abstract class ActionBase : Component
         {
             yield return wait;
             ActionCompleted();
+        }
+    }
+
+    private void StartWhatFollows()
+    {
+        var nesting = Session.Get<Nesting>();
+        if (nesting.Depth >= MostNested)
+        {
+            ConsoleLogger.LogWarning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.", this);
+            WaitAndDo.WaitNextFrame(Start);
+            return;
+        }
+        nesting.Depth++;
+        try
+        {
+            Start();
+        }
+        finally
+        {
+            nesting.Depth--;
+        }
+
+        void Start()
+        {
+            TryStartNextAction();
+            TryStartCustomAction();
         }
     }
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
@@ -19,8 +21,8 @@ public sealed class ActionStartFunctionality
 
     public void TryStartNextAction(ActionBase current)
     {
-        if (StartNextActionOnComplete)
-            FindNextAction(current)?.StartAction();
+        if (StartNextActionOnComplete && TryGetNextAction(current, out var next))
+            next.StartAction();
     }
 
     public void TryStartCustomAction()
@@ -29,15 +31,28 @@ public sealed class ActionStartFunctionality
             CustomActionToStart.StartAction();
     }
 
-    public ActionBase? FindNextAction(ActionBase current)
+    public bool TryGetNextAction(ActionBase current, [NotNullWhen(true)] out ActionBase? next)
     {
         var node = current.Node;
-        if (!IgnoreNextActionInChildren && FirstReady(node, except: current) is { } below)
-            return below;
-        if (FirstReadyAfter(node) is { } after)
-            return after;
-        return !IgnoreNextActionInParent && node.Parent is { Parent: not null } parent && parent.Get<FirstActionStarter>() == null ? FirstReadyAfter(parent) : null;
+        next = IgnoreNextActionInChildren ? null : FirstReady(node, except: current);
+        next ??= FirstReadyAfter(node);
+        if (!IgnoreNextActionInParent && node.Parent is { Parent: not null } parent && parent.Get<FirstActionStarter>() == null)
+            next ??= FirstReadyAfter(parent);
+        return next != null;
     }
+
+    /// <summary>Something would have come before it.</summary>
+    public static bool IsPreviousSiblingActionExist(Node transform)
+    {
+        for (var i = transform.Index - 1; i >= 0; i--)
+        {
+            if (IsActionReadyToBeStarted(transform.Parent!.Children[i].AllBelow<ActionBase>().FirstOrDefault()))
+                return true;
+        }
+        return false;
+    }
+
+    public static bool IsActionReadyToBeStarted([NotNullWhen(true)] ActionBase? action) => action != null && action.IsActionReadyToBeStarted();
 
     public static ActionBase? FirstReady(Node node, ActionBase? except = null)
     {

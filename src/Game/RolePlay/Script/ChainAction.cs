@@ -5,7 +5,7 @@ public sealed class ChainAction : ActionBase
 {
     private MilestoneActionsController? steps;
 
-    public ChainAction() => Next.DisableNextActionStartOnComplete(); // whoever has started it knows what follows
+    public ChainAction() => DisableNextActionStartOnComplete();
 
     public override void StartAction()
     {

@@ -10,9 +10,9 @@ public sealed class FirstActionStarter : Component
         IsActionsStarted = true;
         var first = ActionStartFunctionality.FirstReady(Node);
         if (first == null)
-            Log.Warning("FirstActionStarter: No actions found to start.");
+            ConsoleLogger.LogWarning("FirstActionStarter: No actions found to start.", this);
         else if (first.IsWorking)
-            Log.Warning("FirstActionStarter: Action is already working, cannot start it again.");
+            ConsoleLogger.LogWarning("FirstActionStarter: Action is already working, cannot start it again.", first);
         else
             first.StartAction();
     }

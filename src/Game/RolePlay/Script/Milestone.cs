@@ -11,11 +11,12 @@ public sealed class Milestone : Component
         public Milestone? Milestone;
     }
 
-    private MilestoneActionsController actions = null!;
-    private MilestoneActionsController skipActions = null!;
-    private bool isStartRequested;
+    private MilestoneActionsController milestoneActionsController = null!;
+    private MilestoneActionsController milestoneSkipActionsController = null!;
+    private SkipMilestoneFunctionality skipMilestoneFunctionality = null!;
+    private bool isStartRequestDetected;
     private bool isInitialized;
-    private bool isSkipping;
+    private bool staysCovered;
 
     /// <summary>The one that was started last in this scene.</summary>
     public static Milestone? CurrentlyActiveMilestone => Session.Current.Get<Latest>().Milestone;
@@ -32,42 +33,55 @@ public sealed class Milestone : Component
     /// <summary>None after the last one.</summary>
     public Milestone? NextMilestoneToStart { get; set; }
 
-    public MilestoneSkipButton? SkipButton { get; init; }
+    /// <summary>Off: this one's end is the end, until somebody starts another.</summary>
+    public bool StartNextMilestone { get; init; } = true;
 
-    /// <summary>Covers the scene while it is brought in order after a skip.</summary>
-    public TransitionScreenController? TransitionScreen { get; init; }
+    public bool MilestoneSkipAllowed { get; init; } = true;
+
+    /// <summary>Closes the cover over a skip. The game goes on until it is closed.</summary>
+    public bool ShowTransitionScreen { get; init; } = true;
+
+    /// <summary>Opens the cover after a skip, when the next stage has begun.</summary>
+    public bool HideTransitionScreen { get; init; } = true;
+
+    public bool EnableSkipButtonAfterSkip { get; init; } = true;
+
+    public MilestoneSkipButtonFinder SkipButtonFinder { get; init; } = new();
+
+    public TransitionScreenManager? TransitionScreen { get; init; }
 
     /// <summary>The child had played it before it went home: it is only brought in order.</summary>
     public bool IsPlayed { get; set; }
 
     public event Action? Started;
 
-    public bool IsActionsPlaying() => actions.IsWorking;
+    public bool IsActionsPlaying() => milestoneActionsController.IsWorking;
 
     public void StartMilestoneActions()
     {
         if (!isInitialized)
         {
-            isStartRequested = true;
+            isStartRequestDetected = true;
             return;
         }
-        if (actions.IsWorking)
+        if (IsActionsPlaying())
         {
-            Log.Warning($"Milestone actions are already started. Cannot start again {Node.Name}");
+            ConsoleLogger.LogWarning($"Milestone actions are already started. Cannot start again {Node.Name}", this);
             return;
         }
         if (IsPlayed)
         {
             IsPlayed = false;
-            BringInOrder();
+            if (!milestoneSkipActionsController.StartMilestoneActions(() => GoOn()))
+                GoOn();
             return;
         }
         Session.Get<Latest>().Milestone = this;
         Started?.Invoke();
-        SkipButton?.SetButtonInteractable(true);
-        if (!actions.StartMilestoneActions(ActionsCompleted))
-            Log.Error($"No actions found to start milestone actions. Error source: {Node.Path}");
-        Uncover();
+        if (!milestoneActionsController.StartMilestoneActions(ActionsCompleted))
+            ConsoleLogger.LogError("No actions found to start milestone actions.", this);
+        if (!staysCovered)
+            Uncover();
     }
 
     protected override void OnStarted() => Run(Initialize());
@@ -76,71 +90,55 @@ public sealed class Milestone : Component
     {
         if (CurrentlyActiveMilestone == this)
             Session.Get<Latest>().Milestone = null;
-        if (SkipButton != null)
-            SkipButton.OnButtonClick -= Skip;
+        if (isInitialized && SkipButtonFinder.SkipButton is { } button)
+            button.OnClick -= Skip;
     }
 
     // At the end of its first step all others have prepared themselves.
     private IEnumerator<Wait?> Initialize()
     {
-        yield return Wait.EndOfStep;
-        actions = new([.. MilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
-        skipActions = new([.. SkipMilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
+        yield return Yielder.EndOfFrame;
+        milestoneActionsController = new([.. MilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
+        milestoneSkipActionsController = new([.. SkipMilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
+        skipMilestoneFunctionality = new(TransitionScreen);
         isInitialized = true;
-        if (SkipButton != null)
-            SkipButton.OnButtonClick += Skip;
-        if (AutoStartMilestone || isStartRequested)
+        if (MilestoneSkipAllowed && SkipButtonFinder.SkipButton is { } button)
+            button.OnClick += Skip;
+        if (AutoStartMilestone || isStartRequestDetected)
             StartMilestoneActions();
-    }
-
-    private void ActionsCompleted()
-    {
-        if (!isSkipping) // otherwise the cover is closing already, and the skip goes on from there
-            StartNextMilestone();
-    }
-
-    private void StartNextMilestone()
-    {
-        if (NextMilestoneToStart.Exists())
-            NextMilestoneToStart.StartMilestoneActions();
-        else
-            Uncover();
-    }
-
-    // After a skip the cover is closed. A stage may begin behind it and open it itself.
-    private void Uncover()
-    {
-        if (TransitionScreen is { OnScreen: true, IsFading: false })
-            TransitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeOut);
     }
 
     private void Skip(CustomButtonUI button)
     {
-        if (!actions.IsWorking || isSkipping)
+        if (!IsActionsPlaying() || skipMilestoneFunctionality.IsSkipping)
             return;
-        isSkipping = true;
-        button.SetButtonInteractable(false);
-        if (TransitionScreen != null)
-            TransitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeIn, SkipNow);
-        else
-            SkipNow();
+        var settings = new SkipMilestoneSettings(SkipButtonFinder.SkipButton, milestoneSkipActionsController, milestoneActionsController, ShowTransitionScreen, EnableSkipButtonAfterSkip);
+        skipMilestoneFunctionality.SkipMilestoneRequest(settings, () => GoOn(staysCovered: !HideTransitionScreen));
     }
 
-    private void SkipNow()
+    private void ActionsCompleted()
     {
-        actions.StopMilestoneActions();
-        BringInOrder();
+        if (!skipMilestoneFunctionality.IsSkipping) // otherwise the cover is closing already, and the skip goes on from there
+            GoOn();
     }
 
-    private void BringInOrder()
+    private void GoOn(bool staysCovered = false)
     {
-        if (!skipActions.StartMilestoneActions(SkipActionsCompleted))
-            SkipActionsCompleted(); // nothing to bring in order
+        if (StartNextMilestone && NextMilestoneToStart.Exists())
+        {
+            NextMilestoneToStart.staysCovered = staysCovered;
+            NextMilestoneToStart.StartMilestoneActions();
+        }
+        else if (!staysCovered)
+        {
+            Uncover();
+        }
     }
 
-    private void SkipActionsCompleted()
+    // A stage may have begun behind the cover and open it itself.
+    private void Uncover()
     {
-        isSkipping = false;
-        StartNextMilestone();
+        if (TransitionScreen is { OnScreen: true, IsFading: false })
+            TransitionScreen.FadeOut();
     }
 }

@@ -6,34 +6,35 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public abstract class MotionAction : ActionBase
 {
-    private readonly List<Tween> tweens = [];
+    private readonly TweensHolder tweens = new();
 
     public sealed override bool IsActionCompleteOnStartAllowed => true;
 
     /// <summary>Also after the script has gone on.</summary>
-    protected bool IsMoving => tweens.Exists(static tween => tween.IsRunning);
+    protected bool IsMoving => tweens.ContainsTweens();
 
     public override void StartAction()
     {
         base.StartAction();
-        StopMoving();
-        var (longest, arrived) = (0f, 0);
+        tweens.StopAllTweens();
+        var (longest, started, arrived) = (0f, 0, 0);
         foreach (var motion in MakeMotions())
         {
             var tween = motion.Play(() => arrived++);
             if (motion.Length <= 0)
                 tween.Complete();
-            tweens.Add(tween);
+            tweens.SetTweenToHold(tween);
+            started++;
             longest = MathF.Max(longest, motion.Length);
         }
         if (longest <= 0)
-            Log.Warning($"{this} has nothing to move, or no time for it.");
+            ConsoleLogger.LogWarning($"{this} has nothing to move, or no time for it.");
         CompleteWhen(() =>
         {
             if (IsMoving)
                 return false;
-            if (arrived < tweens.Count)
-                Log.Warning($"{this} ends early: what it moved is gone.");
+            if (arrived < started)
+                ConsoleLogger.LogWarning($"{this} ends early: what it moved is gone.");
             return true;
         });
     }
@@ -41,15 +42,8 @@ public abstract class MotionAction : ActionBase
     public override void StopAction()
     {
         base.StopAction();
-        StopMoving();
+        tweens.StopAllTweens();
     }
 
     protected abstract IEnumerable<Motion> MakeMotions();
-
-    private void StopMoving()
-    {
-        foreach (var tween in tweens)
-            tween.Stop();
-        tweens.Clear();
-    }
 }

@@ -11,8 +11,11 @@ public static class RolePlayFrame
         scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
         scene.Add(new LaterPictures { Sprites = [Art.Screens.LoadingWumble], Effects = Effects.All });
         scene.Add("Narrator").Add(new NarratorPlayer()).Initialize(data.AudioData.NarratorData);
+        scene.Add("Game").Add(new GameManager());
         scene.Add("Visit").Add(new RolePlayVisit { Data = data });
-        var buttons = FillsWindow.Add(scene.AddCanvas("Buttons", order: 10, showsSurroundings: true), "Corners");
+        var canvas = scene.AddCanvas("Buttons", order: 10, showsSurroundings: true);
+        var buttons = FillsWindow.Add(canvas, "Corners");
+        canvas.Add(new UIBranchCanvas(buttons));
         HomeButton.Add(buttons);
         return buttons;
     }

@@ -1,6 +1,4 @@
 using Shared;
-using Utility.UI;
-using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
 
@@ -16,7 +14,7 @@ public sealed class RolePlayScript
     private readonly Node node;
     private readonly BaseActivityData data;
     private readonly SharedAnalyticsEventKeyword keyword;
-    private readonly MilestoneSkipButton skipButton;
+    private readonly MilestoneSkipButtonFinder skipButtonFinder;
     private readonly string placeKey;
     private readonly int seed;
     private readonly string? openStage;
@@ -31,12 +29,12 @@ public sealed class RolePlayScript
         node = scene.Add("Script");
         node.Add(new LaterPictures { Sprites = [data.LoadingIcon!] }); // for the next guest
         var buttons = RolePlayFrame.Add(scene, data);
-        skipButton = MilestoneSkipButton.Add(buttons);
-        TransitionScreen = transitionScreen ?? TransitionScreenController.Add(scene);
+        skipButtonFinder = new(MilestoneSkipButton.Add(buttons));
+        TransitionScreen = new(transitionScreen ?? TransitionScreenController.Add(scene));
         placeKey = $"{data.ActivityName} open stage";
         (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
         Session.Current.Random = new(seed);
-        buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => KeepPlace();
+        buttons.GetBelow<HomeButton>()!.OnClick += _ => KeepPlace();
         scene.GetBelow<RolePlayVisit>()!.Left += KeepPlace;
         // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
         if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
@@ -46,7 +44,7 @@ public sealed class RolePlayScript
         }
     }
 
-    public TransitionScreenController TransitionScreen { get; }
+    public TransitionScreenManager TransitionScreen { get; }
 
     /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
     public void Remark(string line)
@@ -57,12 +55,8 @@ public sealed class RolePlayScript
         NarrationRequests.RequestNarration(BaseNarratorData.Line(data.ActivityName, line));
     }
 
-    /// <summary>The next guest, please: the place is built anew behind its loading screen, which closes for no longer than that takes.</summary>
-    public void BeginAnew()
-    {
-        if (!LoadingScreen.TryShowLoadingScreen(data.LoadingIcon, data.AccentColor, data.AudioData.TransitionInSound, SceneLoader.ReloadCurrentScene, minTime: 0, customLoadingText: "Next, please!"))
-            SceneLoader.ReloadCurrentScene();
-    }
+    /// <summary>The next guest, please: the place is built anew.</summary>
+    public void BeginAnew() => ScenesManager.Instance.ReloadScene(data, "Next, please!");
 
     /// <summary>The first one begins by itself; each other one after the one before.</summary>
     public Stage AddMilestone(string name)
@@ -91,7 +85,7 @@ public sealed class RolePlayScript
             AutoStartMilestone = isFirst,
             MilestoneActionsParent = AddChain("Steps"),
             SkipMilestoneActionsParent = AddChain("If skipped"),
-            SkipButton = skipButton,
+            SkipButtonFinder = skipButtonFinder,
             TransitionScreen = TransitionScreen,
         });
 
@@ -107,9 +101,9 @@ public sealed class RolePlayScript
     {
         foreach (var earlier in node.AllBelow<Milestone>())
             earlier.IsPlayed = earlier != open;
-        var loadingScreen = new SharedTransitionScreenAction { Next = new() { StartNextActionOnComplete = false } };
+        var loadingScreen = new SharedTransitionScreenAction { ActionStartFunctionality = new() { StartNextActionOnComplete = false } };
         node.Add("Open").Add(loadingScreen);
-        TransitionScreen.BeginBehind(loadingScreen);
+        TransitionScreen.GetTransitionScreen().BeginBehind(loadingScreen);
     }
 
     private void KeepPlace()

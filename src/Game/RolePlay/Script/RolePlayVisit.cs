@@ -1,5 +1,4 @@
 using Wumbles.Analytics;
-using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
 
@@ -18,8 +17,6 @@ public sealed class RolePlayVisit : Component, IVisit
     protected override void OnCreated()
     {
         startTime = Time.Now;
-        Session.Input.MultiTouch = true; // a palm that rests on the screen must not keep the fingers from playing
-        FrameRateManager.SetDefaultFrameRate();
         AudioController.TryInitialize();
     }
 

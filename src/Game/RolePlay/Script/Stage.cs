@@ -27,17 +27,18 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     /// <param name="praise">A line for what has been done just before: the child needn't wait until it is said.</param>
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
     /// <param name="reminder">The line that comes with the hand; the one of this name if left out.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null)
+    /// <param name="handInterval">For how long the child may hesitate before the hand comes, in seconds.</param>
+    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, float handInterval = TutorialHandController.UsualInterval)
     {
-        var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(reminder ?? line + "Reminder"), Lines(line + "Work"));
-        if (then.Count == 0)
-            Log.Warning($"Nobody says what to do: there is no line '{line}' of {voice}.");
+        var (first, then, reminders, remarks) = (Voice(introduction ?? line + "Introduction"), Voice(line), Voice(reminder ?? line + "Reminder"), Voice(line + "Work"));
+        if (!then.IsRecorded)
+            ConsoleLogger.LogWarning($"Nobody says what to do: there is no line '{line}' of {voice}.");
         step.OnActionStarted += _ =>
         {
             if (praise == null)
                 Explain();
             else
-                Remark(Lines(praise), forcePlay: true, onComplete: () =>
+                Voice(praise).Play(forcePlay: true, onComplete: () =>
                 {
                     if (step.IsWorking)
                         Explain();
@@ -49,34 +50,45 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
             if (!step.IsWorking || NarratorPlayer.IsAnyoneSpeaking || Time.Now < latest + WorkPause)
                 return;
             latest = Time.Now;
-            Remark(remarks);
+            remarks.Play();
         };
         Then(step);
         TutorialHandController? hand = null;
-        hand = step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
+        hand = step.Node.Add(new TutorialHandController
+        {
+            MainAction = step,
+            HandInterval = handInterval,
+            Remind = () => (reminders.IsRecorded || hand?.Shown is not { } thing ? reminders : Voice(thing.Name)).Play(),
+        });
         return this;
 
-        void Explain() => Remark(first, forcePlay: true, onComplete: () =>
+        void Explain() => first.Play(forcePlay: true, onComplete: () =>
         {
             if (step.IsWorking)
-                Remark(then);
+                then.Play();
         });
     }
 
     /// <summary>Several chains of steps side by side. The script goes on when all of them have ended.</summary>
-    public Stage Together(params IEnumerable<Action<Stage>> chains) => Then(new MultiAction { ActionsGroups = [[.. chains.Select(AddChain)]] });
+    public Stage Together(params IEnumerable<Action<Stage>> chains) => Then(new MultiAction { ActionsGroups = [new("Side by side", [.. chains.Select(AddChain)])] });
 
     /// <summary>Steps for one case alone, such as a choice of the child's. It is asked when their turn comes.</summary>
     public Stage If(Func<bool> condition, Action<Stage> then, Action<Stage>? otherwise = null) => Then(new ConditionAction
     {
-        Condition = condition,
-        ActionsOnConditionMet = [AddChain(then)],
-        ActionsOnConditionNotMet = otherwise == null ? [] : [AddChain(otherwise)],
-        WaitsForEnd = true,
+        Conditions = [new FunctionCondition(condition)],
+        ConditionFunctionalityRunners =
+        [
+            new StartActionConditionRunner
+            {
+                ActionsOnConditionMet = [AddChain(then)],
+                ActionsOnConditionNotMet = otherwise == null ? [] : [AddChain(otherwise)],
+                WaitsForEnd = true,
+            },
+        ],
     });
 
     /// <summary>Covers the scene for a change that shall not be seen.</summary>
-    public Stage Behind(TransitionScreenController cover, Action change) => this
+    public Stage Behind(TransitionScreenManager cover, Action change) => this
         .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeIn })
         .Then(change)
         .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeOut });
@@ -116,8 +128,7 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
 
     private IReadOnlyList<SoundClip> Lines(string line) => BaseNarratorData.Recorded(voice, line);
 
-    private static void Remark(IReadOnlyList<SoundClip> lines, bool forcePlay = false, Action? onComplete = null) =>
-        NarrationRequests.RequestNarration(lines.Count > 0 ? Session.Current.Random.Pick(lines) : null, forcePlay, onComplete: onComplete);
+    private VoiceoverFunctionality Voice(string line) => new(Lines(line));
 
     private static void Add(Node parent, ActionBase step) => parent.Add($"{parent.Children.Count + 1} {step.GetType().Name}").Add(step);
 }

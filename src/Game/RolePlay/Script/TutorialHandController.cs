@@ -3,12 +3,17 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>While its step runs, a hand shows something that is still to do to a child that hesitates.</summary>
 public sealed class TutorialHandController : Component
 {
+    public const float UsualInterval = 7;
+
     private IdleHint hint = null!;
     private ChildsTurnAction.Chance[] chances = [];
     private ChildsTurnAction.Chance shown;
     private Node? aim;
 
     public required ChildsTurnAction MainAction { get; init; }
+
+    /// <summary>How long a child may hesitate before it comes, in seconds.</summary>
+    public float HandInterval { get; init; } = UsualInterval;
 
     /// <summary>Comes with the hand.</summary>
     public Action? Remind { get; init; }
@@ -18,7 +23,7 @@ public sealed class TutorialHandController : Component
 
     protected override void OnCreated()
     {
-        hint = Node.Add(new IdleHint { Target = Choose, Goal = FindGoal, Remind = Remind });
+        hint = Node.Add(new IdleHint { Seconds = HandInterval, Target = Choose, Goal = FindGoal, Remind = Remind });
         hint.IsEnabled = false;
         MainAction.OnActionStarted += _ => hint.IsEnabled = true;
         MainAction.OnActionCompleted += _ => hint.IsEnabled = false;

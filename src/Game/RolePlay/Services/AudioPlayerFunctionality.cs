@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar;
 
 /// <summary>A sound that something makes. Of several recordings each play takes another one.</summary>
 public sealed class AudioPlayerFunctionality(params IReadOnlyList<SoundClip> clips)

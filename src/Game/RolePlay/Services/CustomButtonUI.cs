@@ -9,7 +9,7 @@ public class CustomButtonUI : Component, ILeadsOut
 
     public float ActiveAlpha { get; init; } = 1;
 
-    public event Action<CustomButtonUI>? OnButtonClick;
+    public event Action<CustomButtonUI>? OnClick;
 
     /// <summary>Only the test's monkey asks: it shall stay in its stage.</summary>
     public bool AreButtonsInteractive { set => SetButtonInteractable(value); }
@@ -28,5 +28,5 @@ public class CustomButtonUI : Component, ILeadsOut
         SetButtonInteractable(true);
     }
 
-    protected virtual void Click() => OnButtonClick?.Invoke(this);
+    protected virtual void Click() => OnClick?.Invoke(this);
 }

@@ -59,7 +59,7 @@ public sealed class DataTransferService
             value = found;
             return true;
         }
-        Log.Warning($"DataTransferService: Value for key '{key}' is not of type {typeof(T).Name}. Returning default value.");
+        ConsoleLogger.LogWarning($"DataTransferService: Value for key '{key}' is not of type {typeof(T).Name}. Returning default value.");
         return false;
     }
 

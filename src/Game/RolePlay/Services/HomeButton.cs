@@ -15,6 +15,6 @@ public sealed class HomeButton : CustomButtonUI
     {
         base.Click();
         SetButtonInteractable(false);
-        WayHome.Take();
+        ScenesManager.Instance.LoadMainMenuScene();
     }
 }

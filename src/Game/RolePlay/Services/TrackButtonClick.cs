@@ -11,17 +11,17 @@ public sealed class TrackButtonClick : Component
 
     public bool SendMilestoneNameAsAction { get; init; } = true;
 
-    protected override void OnEnabled() => Get<CustomButtonUI>()!.OnButtonClick += Track;
+    protected override void OnEnabled() => Get<CustomButtonUI>()!.OnClick += Track;
 
-    protected override void OnDisabled() => Get<CustomButtonUI>()!.OnButtonClick -= Track;
+    protected override void OnDisabled() => Get<CustomButtonUI>()!.OnClick -= Track;
 
     private void Track(CustomButtonUI button)
     {
         var milestone = SendMilestoneNameAsAction ? Milestone.CurrentlyActiveMilestone : null;
         if (SendMilestoneNameAsAction && milestone == null)
-            Log.Warning("No active milestone found when tracking button click");
+            ConsoleLogger.LogWarning("No active milestone found when tracking button click");
         else if (milestone is { MilestoneName.Length: 0 })
-            Log.Warning($"Active milestone {milestone.Node.Name} has an empty name");
+            ConsoleLogger.LogWarning($"Active milestone {milestone.Node.Name} has an empty name");
         else
             global::Shared.Services.Analytics?.TrackEvent(Keyword, CategoryName, milestone?.MilestoneName, null);
     }

@@ -75,6 +75,12 @@ public sealed class TransitionScreenController : Component, IDrawScope
         replaced?.Invoke();
     }
 
+    /// <summary>It is closed at once.</summary>
+    public void ShowScreenWithoutAnimation() => Set(isClosed: true);
+
+    /// <summary>It is gone at once. Nobody is called back.</summary>
+    public void HideScreenWithoutAnimation() => Set(isClosed: false);
+
     public void BeginDraw(DrawList list)
     {
         if (hole > 0)
@@ -88,6 +94,13 @@ public sealed class TransitionScreenController : Component, IDrawScope
         opening.Node.Rect!.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
         opening.DrawShape(list, Color.White, Blend.Erase);
         list.EndLayer();
+    }
+
+    private void Set(bool isClosed)
+    {
+        tween.Stop();
+        onFadeCompleted = null;
+        (hole, OnScreen, isClosing, Node.Active) = (isClosed ? 0 : 1, isClosed, isClosed, isClosed);
     }
 
     private void End()

@@ -15,7 +15,7 @@ public sealed class ClickOnButtonAction : ActionBase, IOffersTouches
         Forget();
         waiting.AddRange(ButtonsToClick);
         foreach (var button in waiting)
-            button.OnButtonClick += Press;
+            button.OnClick += Press;
         CompleteIfNoneIsLeft();
     }
 
@@ -33,7 +33,7 @@ public sealed class ClickOnButtonAction : ActionBase, IOffersTouches
 
     private void Press(CustomButtonUI button)
     {
-        button.OnButtonClick -= Press;
+        button.OnClick -= Press;
         waiting.Remove(button);
         CompleteIfNoneIsLeft();
     }
@@ -47,7 +47,7 @@ public sealed class ClickOnButtonAction : ActionBase, IOffersTouches
     private void Forget()
     {
         foreach (var button in waiting)
-            button.OnButtonClick -= Press;
+            button.OnClick -= Press;
         waiting.Clear();
     }
 }

@@ -24,7 +24,7 @@ public sealed class DataTransferApplyGameObjectStatesAction : ActionBase
             return false;
         if (states.Length != GameObjects.Count)
         {
-            Log.Warning($"{states.Length} states were handed on as '{Key}', but {Node.Path} has {GameObjects.Count} objects.");
+            ConsoleLogger.LogWarning($"{states.Length} states were handed on as '{Key}', but {Node.Path} has {GameObjects.Count} objects.");
             return false;
         }
         for (var i = 0; i < states.Length; i++)

@@ -12,13 +12,13 @@ public sealed class FingerDrawingTool : Component, IDecorationTool
 
     public required InteractionDetector InteractionDetector { get; init; }
 
-    public void Initialize()
+    public void StartTool()
     {
         isInUse = true;
         InteractionDetector.SetDetectionAllowed(true);
     }
 
-    public void Stop()
+    public void StopTool()
     {
         isInUse = false;
         InteractionDetector.SetDetectionAllowed(false);

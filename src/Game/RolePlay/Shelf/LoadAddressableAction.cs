@@ -85,7 +85,7 @@ public sealed class LoadAddressableAction : ActionBase
         }
         catch (Exception exception)
         {
-            Log.Error($"Exception occurred while loading addressable: {exception.Message}");
+            ConsoleLogger.LogError($"Exception occurred while loading addressable: {exception.Message}", this);
             End(LoadingStatus.Failed);
             yield break;
         }

@@ -39,7 +39,7 @@ public sealed class MessagePanel : Component
 
     private IEnumerator<Wait?> HideAfter(float seconds)
     {
-        yield return Wait.Seconds(seconds);
+        yield return Yielder.Wait(seconds);
         Slide(Hidden, 0.48f, Ease.InBack);
     }
 

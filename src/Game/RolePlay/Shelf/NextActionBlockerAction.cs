@@ -6,7 +6,7 @@ public sealed class NextActionBlockerAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        Next.DisableNextActionStartOnComplete();
+        DisableNextActionStartOnComplete();
         ActionCompleted();
     }
 }

@@ -28,7 +28,7 @@ public sealed class PlayAudioWithIntervalAction : ActionBase
         while (true)
         {
             AudioToPlay.Play();
-            yield return Wait.Seconds(Interval);
+            yield return Yielder.Wait(Interval);
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class SpineChangeBonePositionAction : ActionBase
         base.StartAction();
         bone = Figure.Skeleton.FindBone(BoneName);
         if (bone == null)
-            Log.Warning($"{this}: {Figure.Figure} has no bone '{BoneName}'.");
+            ConsoleLogger.LogWarning($"{Figure.Figure} has no bone '{BoneName}'.", this);
         Figure.Skeleton.Posed -= Put;
         Figure.Skeleton.Posed += Put;
         ActionCompleted();

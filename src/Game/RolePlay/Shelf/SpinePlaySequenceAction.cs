@@ -37,7 +37,7 @@ public sealed class SpinePlaySequenceAction : ActionBase
             var entry = Figure.Skeleton.Tracks.Set(0, Clips[i], loop: isLast);
             if (isLast)
                 break;
-            yield return Wait.Seconds(entry.Clip!.Seconds);
+            yield return Yielder.Wait(entry.Clip!.Seconds);
             if (Figure.Skeleton.Tracks[0] != entry)
                 break;
         }

@@ -25,11 +25,11 @@ public sealed class StartLoadedMilestoneAction : ActionBase
             return;
         LoadObjectAction.OnLoadingStatusChanged -= Check;
         if (status == LoadingStatus.Failed)
-            Log.Warning("StartLoadedMilestoneAction can't start milestone. Milestone object loading failed");
+            ConsoleLogger.LogWarning("StartLoadedMilestoneAction can't start milestone. Milestone object loading failed", this);
         else if (LoadObjectAction.LoadedAddressableObject?.GetBelow<Milestone>() is { } milestone)
             milestone.StartMilestoneActions();
         else
-            Log.Warning("Milestone component not found on loaded milestone object.");
+            ConsoleLogger.LogWarning("Milestone component not found on loaded milestone object.", this);
         ActionCompleted();
     }
 }

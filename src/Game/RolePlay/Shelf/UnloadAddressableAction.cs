@@ -9,7 +9,7 @@ public sealed class UnloadAddressableAction : ActionBase
     {
         base.StartAction();
         if (!LoadObjectAction.Release())
-            Log.Warning($"{this}: there is nothing loaded to be released.");
+            ConsoleLogger.LogWarning("There is nothing loaded to be released.", this);
         ActionCompleted();
     }
 }

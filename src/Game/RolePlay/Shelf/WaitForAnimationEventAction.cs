@@ -14,7 +14,7 @@ public sealed class WaitForAnimationEventAction : ActionBase
         base.StartAction();
         if (!Figure.Figure.Clips.Any(clip => clip.Events.Any(moment => moment.Name == EventName)))
         {
-            Log.Error($"[WaitForAnimationEventAction] Event '{EventName}' not found in skeleton data on '{Node.Name}'. Action cannot proceed.");
+            ConsoleLogger.LogError($"[WaitForAnimationEventAction] Event '{EventName}' not found in skeleton data on '{Node.Name}'. Action cannot proceed.");
             ActionCompleted();
             return;
         }

@@ -213,7 +213,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var items = new List<Node>();
         foreach (var (text, picture) in benefits)
         {
-            var item = panel.AddUi(text, new(800, 134), At(540, 898 + items.Count * 140));
+            var item = panel.AddUi(text, new(800, 134), At(430, 898 + items.Count * 140), pivot: new(290 / 800f, 0.5f)); // about the middle of what is seen, or it would nod aside
             item.AddUi("Picture", new(118), new(66, 0), new(0, 0.5f)).Add(new UiImage { Sprite = picture, CatchesTouches = false });
             item.AddUi("Text", new(640, 100), new(156, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 56, Weight = 110, Color = ButtonColor.Ink, Align = TextAlign.Left });
             layout.Put(item, 172 + items.Count / 3 * 780, 592 + items.Count % 3 * 116, 800, 118);

@@ -49,7 +49,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
             if (IsDragging == wasDragging)
                 return;
             // Here, as games and hidden objects end a drag in their own ways.
-            var drags = Session.Get<AnnouncedDrags>();
+            var drags = Session.Get<ActiveDraggablesHolder>();
             if (IsDragging)
                 drags.Start(Node);
             else

@@ -36,6 +36,17 @@ public sealed class HeldLook : Component
         MoveShadowTo(shadowPlace + Vector2.Transform(fall, Matrix3x2.CreateRotation(-Node.Angle * MathF.PI / 180)).WithZ(0));
     }
 
+    /// <summary>At once, for what was taken away while it was lifted and is used again.</summary>
+    public void PutDown()
+    {
+        PutOnTop(false);
+        if (!isHeld)
+            return;
+        isHeld = false;
+        thing.InitScale = usualScale;
+        MoveShadowTo(shadowPlace);
+    }
+
     protected override void OnStarted()
     {
         thing = Get<DraggableWorldObject>()!;

@@ -4,7 +4,7 @@ using StopAction = Wumbles.Engine.StopAction;
 namespace Utility;
 
 /// <summary>Plays one-shot effects. Each play is a fresh copy that, as a rule, removes itself when it has finished.</summary>
-public static class ParticlesPlayer
+public abstract class ParticlesPlayer : Component
 {
     public static ParticleSystem? PlayParticlesSimple(ParticleTemplate? template, Vector3 position, Node? parent = null, bool destroyAfterPlaying = true) =>
         IsThere(template) ? PlayParticlesAt(template, position, parent, destroyAfterPlaying) : null;

@@ -140,10 +140,10 @@ public sealed class IdleHintTests : GameTest
                 break;
             case ActivityName.CountAndFly_Space or ActivityName.CountAndFly_Airport:
                 var flight = Session.Find<CountAndFlyEquationController>()!;
-                PlayUntil("the second sum", () => flight.CurrentRowIndex > 0 && flight.Rows[flight.CurrentRowIndex].Result.Board is { CanClickEquations: true });
+                PlayUntil("the second sum", () => flight.CurrentRowIndex > 0 && flight.Rows[flight.CurrentRowIndex].Result.Board.CanClickEquations);
                 Session.StepFor(0.5f); // the board unfolds
                 var sum = flight.Rows[flight.CurrentRowIndex];
-                Tap(sum.Result.Board!.Equations.First(choice => choice.IsInteractive && choice.CurrentNumber != sum.Equation.Result).Node);
+                Tap(sum.Result.Board.Equations.First(choice => choice.IsInteractive && choice.CurrentNumber != sum.Equation.Result).Node);
                 break;
             case ActivityName.HappyScales:
                 var weighing = Session.Scene.AllBelow<ItemWeighingPart>().First(part => part.InProgress);

@@ -36,11 +36,12 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Choose(rows[0], right: true);
         Choose(rows[1], right: false);
         Choose(rows[1], right: false);
-        Assert.Equal([rows[1].Equation.Result], rows[1].Result.Board!.Equations.Select(choice => choice.CurrentNumber));
+        Assert.Equal([rows[1].Equation.Result], AwaitBoard(rows[1]).Equations.Select(choice => choice.CurrentNumber));
         Assert.Equal(1, Game.EquationController.CurrentRowIndex);
         Assert.Distinct([rows[0].Result.CurrentColorType, rows[1].Result.CurrentColorType, rows[2].Result.CurrentColorType]);
-        foreach (var row in rows.Skip(1))
+        for (var i = 1; i < Game.EquationController.EquationLength; i++)
         {
+            var row = rows[i];
             Choose(row, right: true);
             Assert.True(Session.StepUntil(() => row.Result.CarriedWumbles.Count == row.Equation.Result, 5));
         }
@@ -61,10 +62,10 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Drag(RobotTouch.OnScreen(choice.Node), new(300, 900));
         Session.StepFor(1);
         Assert.Equal(0, Vector3.Distance(home, choice.Node.Position), 0.001f);
-        Assert.True(second.Result.Board!.CanClickEquations);
+        Assert.True(second.Result.Board.CanClickEquations);
         Assert.Equal(1, Game.EquationController.CompletedRowIndex);
 
-        var place = RobotTouch.OnScreen(second.Result.Place.Node);
+        var place = RobotTouch.OnScreen(second.Result.Board.Place.Node);
         Drag(RobotTouch.OnScreen(choice.Node), place - new Vector2(0, 130)); // a child lets go too early
         Assert.True(Session.StepUntil(() => second.Result.CarriedWumbles.Count == second.Equation.Result, 5));
         Assert.Empty(Errors);
@@ -80,6 +81,20 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.True(letter.IsInteractive);
         Assert.True(Session.StepUntil(() => !letter.IsInteractive, 3));
         Assert.True(Session.StepUntil(() => letter.Node.IsDestroyed, 11));
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Who has seen the letter goes on with a touch, and the friends keep up.</summary>
+    [Fact]
+    public void ATapShortensTheRide()
+    {
+        Open(1);
+        var letter = Game.IntroController.Envelope;
+        Tap(RobotTouch.OnScreen(letter.Node));
+        Session.StepFor(1);
+        Tap(new(960, 300));
+        Assert.True(Session.StepUntil(() => Session.MainCamera!.Node.X == 0, 1.1f));
+        Assert.True(Session.StepUntil(() => letter.Friends.All(static friend => friend.Node.Position == friend.Slot!.WumbleSlot), 1.5f));
         Assert.Empty(Errors);
     }
 
@@ -119,6 +134,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     public void EveryHeadAboardCanBeCounted(int count)
     {
         var seats = CountAndFlyWumbleSlotPositions.Aboard(count).WumbleSlots.Select(static slot => slot.WumbleSlot).ToArray();
+        Assert.NotEqual(1, seats.Count(static seat => seat.Y > 0)); // nobody sits behind alone
         Assert.All(seats, (seat, i) => Assert.All(seats.Skip(i + 1), other => Assert.True(Vector3.Distance(seat, other) > 0.75f)));
     }
 
@@ -127,7 +143,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     public void FiveFindRoomOnThreeSeats()
     {
         Open(1, seed: 1);
-        var wumbles = Session.Scene.AllBelow<Passenger>().Take(5).ToArray();
+        var wumbles = Session.Scene.AllBelow<Passenger>(inactiveToo: true).Take(5).ToArray();
         CountAndFlyWumbleSlotPositions seats = new(count: 3, wumbleScale: 0.2f, spacing: 160);
         JumpUntilAnimationHelper.PutToSlotsInstant(wumbles, Session.Scene, seats, new());
         Assert.Equal(5, seats.WumbleSlots.Count);
@@ -138,15 +154,15 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
 
     private ChoiceBoard AwaitBoard(CountAndFlyRowInstance row)
     {
-        Assert.True(Session.StepUntil(() => row.Result.Board is { CanClickEquations: true }, 20));
+        Assert.True(Session.StepUntil(() => row.Result.Board.CanClickEquations, 20));
         Session.StepFor(0.6f);
-        return row.Result.Board!;
+        return row.Result.Board;
     }
 
     private void Choose(CountAndFlyRowInstance row, bool right)
     {
         var board = AwaitBoard(row);
         Tap(RobotTouch.OnScreen(board.Equations.First(choice => choice.CurrentNumber == row.Equation.Result == right).Node));
-        Assert.True(Session.StepUntil(() => row.Result.Board != board || right, 10));
+        Assert.True(Session.StepUntil(() => !board.CanClickEquations, 1));
     }
 }

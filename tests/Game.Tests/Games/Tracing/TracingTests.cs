@@ -54,11 +54,24 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
         Trace();
         Session.StepFor(WholeReward);
         var card = Game.UIController.WordController;
-        Assert.False(card.Node.Active); // or a paw would reach for it
+        Assert.False(card.Node.Active);
         var bee = (TracingLetterCollectionData)new TracingLetterCollectionDataset().BaseDataCollections[1];
         card.AnimateWord(bee.WordData, bee.LetterName, static () => { }, static () => { });
         Session.StepFor(0.1f);
         Assert.Empty(card.Text.Node.Children);
+    }
+
+    [Fact]
+    public void WhoTouchesTheCardKeepsIt()
+    {
+        Open(level: 1);
+        Trace();
+        Session.StepFor(2.6f);
+        Tap(Session.MainCamera!.WorldToScreen(Game.UIController.WordController.Picture.Node.WorldPosition));
+        Session.StepFor(1.5f); // it would have gone after a quarter of a second
+        Assert.True(Game.UIController.WordController.Node.Active);
+        Session.StepFor(1.8f);
+        Assert.Equal("B", Game.CurrentCollectionName);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class MazeGridTests : GameTest
     public void EveryMazeCanBeFinished(int level)
     {
         var random = new Random(level);
-        var step = (VadoZurezDifficultyData)VadoZurezData.CreateAll().First().DifficultyDataset!.GetDifficulty(level)!;
+        var step = (VadoZurezDifficultyData)VadoZurezActivityData.CreateAll().First().DifficultyDataset!.GetDifficulty(level)!;
         for (var i = 0; i < 1000; i++)
         {
             var maze = MazeGrid.Create(step, Parts, random);

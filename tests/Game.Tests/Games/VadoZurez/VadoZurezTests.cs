@@ -4,7 +4,9 @@ namespace Wumbles.Game.Tests.Games.VadoZurez;
 
 public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(ActivityName.VadoZurez_Food)
 {
-    private CollectingPart Maze => Game.Collecting;
+    private CollectingPart Maze => Session.Find<CollectingPart>()!;
+
+    private IReadOnlyList<AssemblyObject> Things => Maze.AssemblyObjectsManager.AssemblyObjects;
 
     private bool IsHandShown => Session.Kept.AllBelow<HintHand>().Any(static hand => hand is { IsActiveAndEnabled: true, IsAlive: true });
 
@@ -14,7 +16,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     {
         Open(5);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        var finish = MazeTilesManager.CenterOf(Maze.Maze.Grid.Finish);
+        var finish = Maze.Maze.GetFinishTileWorldPosition();
 
         // The finger stays down all the time, as a small child's does.
         Session.Input.Press(RobotTouch.OnScreen(Maze.Wumble.Node));
@@ -25,9 +27,9 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         }, 60));
         var home = Session.MainCamera!.Node.X;
 
-        var missing = Maze.Parts.Where(part => !part.IsCollected).ToArray();
-        Assert.True(Session.StepUntil(() => missing.Any(part => part.RaysAround.Active), 10));
-        var called = Assert.Single(missing, part => part.RaysAround.Active);
+        var missing = Things.Where(part => !part.IsCollected).ToArray();
+        Assert.True(Session.StepUntil(() => missing.Any(part => part.Gleam.RaysAround.Active), 10));
+        var called = Assert.Single(missing, part => part.Gleam.RaysAround.Active);
         Assert.True(Session.MainCamera.View.Contains(called.Node.WorldPosition.XY()));
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         Session.StepFor(1);
@@ -43,17 +45,18 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     {
         Open(1);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        Assert.All(Things, thing => Assert.True(thing.Node.Scale.X > 0.9f, $"{thing.Data.Group} can't be seen."));
         var camera = Session.MainCamera!;
         Session.Input.Press(camera.WorldToScreen(Maze.Wumble.Node.WorldPosition + new Vector3(0, 0.95f, 0)));
 
-        foreach (var part in Maze.Parts.OrderBy(part => part.Cell.X))
+        foreach (var part in Things.OrderBy(part => part.Cell.X))
         {
             Assert.True(Session.StepUntil(() =>
             {
                 var way = Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, part.Cell);
                 Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(way.Count > 0 ? way[0] : part.Cell)));
                 return part.IsCollected;
-            }, 20), $"{part.Group} at {part.Cell}, the Wumble at {Maze.Wumble.Cell}");
+            }, 20), $"{part.Data.Group} at {part.Cell}, the Wumble at {Maze.Wumble.Cell}");
         }
     }
 
@@ -69,9 +72,9 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
         var found = 0;
-        for (var flick = 0; flick < 60 && found < Maze.Parts.Count; flick++)
+        for (var flick = 0; flick < 60 && found < Things.Count; flick++)
         {
-            var part = Maze.Parts.Where(part => !part.IsCollected).MinBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!;
+            var part = Things.Where(part => !part.IsCollected).MinBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!;
             var way = grid.FindWay(wumble.Cell, part.Cell);
             Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
             Session.StepFor(0.05f);
@@ -82,10 +85,10 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
             Session.StepFor(3);
             Assert.Equal(MazeTilesManager.CenterOf(wumble.Cell).X, wumble.Node.WorldPosition.X, 0.06f);
             Assert.Equal(MazeTilesManager.CenterOf(wumble.Cell).Y, wumble.Node.WorldPosition.Y, 0.06f);
-            found = Maze.Parts.Count(part => part.IsCollected);
-            Assert.True(grid.Neighbors(wumble.Cell).Count() != 2 || Maze.Parts.Any(part => part.Cell == wumble.Cell), $"It stands at {wumble.Cell}, with nothing to do there.");
+            found = Things.Count(part => part.IsCollected);
+            Assert.True(grid.Neighbors(wumble.Cell).Count() != 2 || Things.Any(part => part.Cell == wumble.Cell), $"It stands at {wumble.Cell}, with nothing to do there.");
         }
-        Assert.Equal(Maze.Parts.Count, found);
+        Assert.Equal(Things.Count, found);
     }
 
     /// <summary>A finger that leaves as soon as it has the part didn't flick.</summary>
@@ -95,7 +98,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Open(1);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
-        var part = Maze.Parts.Where(part => grid.Neighbors(part.Cell).Count() == 2).MinBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!;
+        var part = Things.Where(part => grid.Neighbors(part.Cell).Count() == 2).MinBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!;
         Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
         var finger = Vector2.Zero;
         Assert.True(Session.StepUntil(() =>
@@ -114,7 +117,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     [Theory]
     [InlineData(2, false)]
     [InlineData(14, true)]
-    [InlineData(22, false)]
+    [InlineData(24, false)]
     public void TheWumbleNeverRunsPastAPartThatWasTouched(int seed, bool isLetGo)
     {
         Open(8, seed);
@@ -122,7 +125,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
         var home = camera.Node.X;
         var isBySlide = false;
-        while (Maze.Parts.Where(part => !part.IsCollected).MinBy(part => part.Cell.X) is { } part)
+        while (Things.Where(part => !part.IsCollected).MinBy(part => part.Cell.X) is { } part)
         {
             Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
             Assert.True(Session.StepUntil(() =>
@@ -142,7 +145,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
                 Session.Input.Release(finger);
             Session.StepFor(3);
 
-            Assert.True(part.IsCollected, $"{part.Group} at {part.Cell}, the Wumble at {wumble.Cell}");
+            Assert.True(part.IsCollected, $"{part.Data.Group} at {part.Cell}, the Wumble at {wumble.Cell}");
             Assert.Equal(part.Cell, wumble.Cell);
             isBySlide |= camera.Node.X != home;
             if (!isLetGo)
@@ -162,7 +165,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Open(5, seed);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
-        var finish = MazeTilesManager.CenterOf(grid.Finish);
+        var finish = Maze.Maze.GetFinishTileWorldPosition();
         var lastView = Maze.CameraController.TryClampPosition(finish).X;
         Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
         Assert.True(Session.StepUntil(() =>
@@ -240,26 +243,28 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     [MemberData(nameof(Characters))]
     public void EachCharacterHasRoomOnTheStage(MazeCharacterName name)
     {
-        var theme = MazeTheme.All.First(theme => theme.Characters.Contains(name));
-        SavedData.SetString($"VadoZurez_AvailableCharacters_{theme.Name}", $"{name}");
-        OpenCard(Session, theme.Activity, 1);
+        var card = VadoZurezActivityData.CreateAll().First(card => MazeThemesDataset.All[card.ThemeName].GetAllCharacterNames().Contains(name));
+        SavedData.SetString($"VadoZurez_AvailableCharacters_{card.ThemeName}", $"{name}");
+        OpenCard(Session, card.ActivityName, 1);
         Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<VadoZurezActivityManager>() is { IsInitialized: true }, 5));
-        Assert.Equal(name, Game.Character);
-        var stage = Game.Assembly;
-        stage.Character.Node.Parent!.Active = true;
+        var stage = Session.Find<AssemblyPart>()!;
+        Assert.Equal(name, stage.Character.CharacterName);
+        stage.PreparePart();
         var taken = stage.Character.Parts.Select(place => ("its places", place.Node.Get<SpriteRenderer>()!.WorldBounds))
             .Append(("the Wumble", Rect.Around(stage.Friends.Watcher.Node.WorldPosition.XY() + new Vector2(0, 1.5f), new(1.8f, 3)))).ToList();
-        foreach (var thing in stage.Objects)
+        var sizes = Things.Select(thing => LooseParts.SizeOf(thing.Data)).ToArray();
+        foreach (var (thing, place, size) in Things.Zip(LooseParts.Scatter(sizes, Session.Random), sizes))
         {
-            var area = Rect.Around(thing.Home, thing.Size);
-            Assert.All(taken, other => Assert.False(area.Overlaps(other.Item2), $"{thing.Group} lies on {other.Item1}."));
+            var area = Rect.Around(place.XY(), size);
+            Assert.All(taken, other => Assert.False(area.Overlaps(other.Item2), $"{thing.Data.Group} lies on {other.Item1}."));
             Assert.InRange(area.X, -9.6f, 9.6f - area.Width);
             Assert.InRange(area.Y, -5.4f, 4.2f - area.Height);
-            taken.Add((thing.Group, area));
+            taken.Add((thing.Data.Group, area));
         }
 
         var character = stage.Character;
-        character.ComeAlive();
+        character.EnableSkeleton();
+        character.ShowTitle();
         Session.StepFor(0.7f); // the name has come
         for (var i = 0; i < 240; i++)
         {
@@ -274,24 +279,32 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     public void OnlyItsOwnCharactersEndAVisit()
     {
         var tracker = Session.Get<VadoZurezCharactersTracker>();
-        var (dinosaurs, robots) = (MazeTheme.All[0], MazeTheme.All[1]);
-        foreach (var name in dinosaurs.Characters.Take(2).Concat(robots.Characters))
-            tracker.AddCompleted(name);
+        var (dinosaurs, robots) = (MazeThemesDataset.All[MazeThemeName.Dinosaurs], MazeThemesDataset.All[MazeThemeName.Robots]);
+        foreach (var name in dinosaurs.GetAllCharacterNames().Take(2).Concat(robots.GetAllCharacterNames()))
+            tracker.AddCompletedCharacterName(name);
 
-        Assert.False(tracker.HasFinished(dinosaurs));
-        Assert.True(tracker.HasFinished(robots));
+        tracker.StartSession(dinosaurs);
+        Assert.False(tracker.FinishThisSession);
+        tracker.StartSession(robots);
+        Assert.True(tracker.FinishThisSession);
     }
 
     [Fact]
     public void EachThemeIsExplainedOnceAVisit()
     {
         var tracker = Session.Get<VadoZurezCharactersTracker>();
-        var (dinosaurs, robots) = (MazeTheme.All[0], MazeTheme.All[1]);
+        var (dinosaurs, robots) = (MazeThemesDataset.All[MazeThemeName.Dinosaurs], MazeThemesDataset.All[MazeThemeName.Robots]);
 
-        Assert.False(tracker.WasExplained(dinosaurs));
-        Assert.True(tracker.WasExplained(dinosaurs));
-        Assert.False(tracker.WasExplained(robots));
-        tracker.ResetSession(robots);
-        Assert.False(tracker.WasExplained(robots));
+        Assert.True(IsExplained(dinosaurs));
+        Assert.False(IsExplained(dinosaurs));
+        Assert.True(IsExplained(robots));
+        tracker.ResetSession();
+        Assert.True(IsExplained(robots));
+
+        bool IsExplained(MazeThemeData theme)
+        {
+            tracker.StartSession(theme);
+            return tracker.IsFirstRound;
+        }
     }
 }

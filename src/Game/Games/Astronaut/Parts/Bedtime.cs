@@ -49,13 +49,13 @@ public sealed class Bedtime : Component
             yield return null;
         }
         areTired = true;
-        yield return Wait.Seconds(Apart); // the last one may still laugh
+        yield return Yielder.Wait(Apart); // the last one may still laugh
         foreach (var planet in Planets.Shuffled())
         {
             planet.FallAsleep();
-            yield return Wait.Seconds(Apart);
+            yield return Yielder.Wait(Apart);
         }
-        yield return Wait.Seconds(UntilLastSleeps - Apart);
+        yield return Yielder.Wait(UntilLastSleeps - Apart);
         AllAsleep?.Invoke();
     }
 }

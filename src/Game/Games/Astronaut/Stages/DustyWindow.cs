@@ -13,15 +13,15 @@ internal static class DustyWindow
         StarsAnimation.AddTo(cockpit);
         Planet.Add(cockpit, "Planet", PlanetRing, PlanetRingAsleep, Props.At(620, 420), 0.7f, Behind);
         Planet.Add(cockpit, "Planet", PlanetGarden, PlanetGardenAsleep, Props.At(1280, 500), 0.8f, Behind);
-        var dust = cockpit.Put(WindowDust, 960, 450, order: Mission.Figure).Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.8f });
+        var dust = new DrawingFunctionality { DrawingRenderer = cockpit.Put(WindowDust, 960, 450, order: Mission.Figure).Get<SpriteRenderer>()!, DrawMode = DrawMode.Erase };
         cockpit.Add("Wall").Add(new Backdrop { Sprite = BgCockpit, Order = Mission.Thing });
         cockpit.AddTable(BgCockpit, Mission.Thing + 2);
         cockpit.Add("Monitor", Props.At(960, 955)).Add(new TextureScroller { Sprite = MonitorWave, Order = Mission.Thing + 3, AnimationDuration = 4 });
         var desk = Props.At(1500, 880);
         var cloth = cockpit.Put(Cloth, 1500, 880, order: Mission.Tool);
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
-        var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { Brush = cloth, BrushRadius = 1.3f, DrawingFunctionalities = [dust] }) });
-        cloth.Add(new ToolFeedback());
+        var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { DetectionTransform = cloth, DrawingFunctionalities = [dust] }) });
+        cloth.Add(new DraggingStartAnimator());
         cloth.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Astronaut/Cloth" });
 
         mission.Script.AddMilestone("Window")
@@ -31,7 +31,7 @@ internal static class DustyWindow
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("WindowDone")
             .IfSkipped(Arrive)
-            .IfSkipped(dust.Complete);
+            .IfSkipped(dust.CompleteDrawing);
 
         // Behind the controls.
         void Arrive() => mission.Enter(cockpit, Props.At(262, 990), 0.8f, Mission.Thing + 1);

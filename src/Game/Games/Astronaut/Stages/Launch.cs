@@ -35,7 +35,7 @@ internal static class Launch
         var nozzle = place.Put(FuelNozzle, 1625, 345, 1, Mission.Tool, new(30, 170));
         nozzle.Add(new BoxCollider { Offset = new(1.4f, 0.5f), Size = new(3.4f, 2.8f) });
         var mouth = nozzle.Add("Mouth", new(0, -0.1f, 0));
-        nozzle.Add(new ToolFeedback { Lean = 0.2f });
+        nozzle.Add(new DraggingStartAnimator { Lean = 0.2f });
         var pour = nozzle.Add(new DraggableObject { Tip = mouth });
         place.Add("Hose", Props.At(1887, 650)).Add(new Cable { Sprite = FuelHose, Width = 0.36f, Order = Mission.Tool - 1, End = nozzle.Add("Grip", new(1.79f, -0.34f, 0)), Way = new(0.7f, 3), Arrival = new(0.5f, -1.4f) });
         var tank = StarTank.Add(place, pour, mouth);
@@ -47,7 +47,7 @@ internal static class Launch
         place.Put(LaunchBase, 330, 950, 0.8f, Mission.Thing, new(230, 178));
         var knob = place.Put(LaunchKnobUp, 330, 950, 0.8f, Mission.Thing + 1, new(230, 178));
         knob.Add(new BoxCollider { Size = new(4.4f, 3) });
-        knob.Add(new InteractionOutline());
+        knob.Add(new SpriteRendererOutlineCreator());
         var press = knob.Add(new InteractionDetector());
         press.OnDetectorTouchDown += (_, _) => ShowKnob(LaunchKnobDown);
         press.OnDetectorTouchUp += (_, _) => ShowKnob(LaunchKnobUp);

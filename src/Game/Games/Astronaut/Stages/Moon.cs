@@ -41,14 +41,14 @@ internal static class Moon
         var stand = wall.Put(CameraStand, 590, 1004, order: Mission.Thing, pivot: new(180, 606));
         var camera = wall.Put(Wumbles.Art.Games.Astronaut.Camera, 590, 548, 0.94f, Mission.Tool + 6);
         camera.Add(new BoxCollider { Size = new(3.8f, 3.2f) });
-        camera.Add(new InteractionOutline());
+        camera.Add(new SpriteRendererOutlineCreator());
         var photo = Photo.Add(wall, Mission.Figure);
         var friend = Planet.Add(moon, "Planet", PlanetCandy, PlanetCandyAsleep, beyondEdge, 0.66f, Mission.Behind);
 
         mission.Script.AddMilestone("Moon")
             .Behind(mission.Script.TransitionScreen, Arrive)
             .Tell("Landing")
-            .Do("Crystals", new DragToTargetAction { DraggableObjects = stones, DraggedToTargetEffects = [Effects.Sparkle] })
+            .Do("Crystals", new DragToTargetAction { DraggableToTargetObjects = stones, DraggedToTargetEffectsPlayer = [Effects.Sparkle] })
             .Then(mission.Praise)
             .Then(hand.Leave)
             .Tell("CrystalsDone")
@@ -139,7 +139,7 @@ internal static class Moon
         {
             var stone = moon.Put(crystal.Drawing, hole.X, hole.Y, 1.1f, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
-            stone.Add(new ToolFeedback { Lean = 0.6f });
+            stone.Add(new DraggingStartAnimator { Lean = 0.6f });
             var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 850));
             slot.Scale = new(0.8f);
             slot.Add(new BoxCollider { Size = new(4, 4), CatchesTouches = false });

@@ -18,7 +18,7 @@ internal static class Planets
         var sky = mission.Places.Add("Planets", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
         var planets = all.Zip(places.Shuffled(), AddPlanet).ToArray();
-        var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSound = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };
+        var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSoundPlayer = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };
         wake.OnClickDetectorClicked += touched =>
         {
             touched.Get<Planet>()!.WakeUp();

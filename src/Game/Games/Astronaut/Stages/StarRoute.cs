@@ -48,7 +48,7 @@ internal static class StarRoute
 
         mission.Script.AddMilestone("Star road")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(sky))
-            .Do("Fly", new FlyAlongAction(rocket) { DraggableObjects = [rocket], DraggedToTargetEffects = [Effects.Stars], DragStartedSound = null })
+            .Do("Fly", new FlyAlongAction(rocket) { DraggableToTargetObjects = [rocket], DraggedToTargetEffectsPlayer = [Effects.Stars], DragStartedSoundPlayer = null })
             .Then(() => flight.HopTo(flight.Position, 0.6f, 0.5f, Ease.Linear).Play())
             .Then(() => sky.Session.Random.Pick(stars).Run(Twinkle()))
             .Tell("FlyDone")
@@ -71,7 +71,7 @@ internal static class StarRoute
             foreach (var star in stars)
             {
                 star.Node.PunchScale(new(0.5f, 0.5f, 0), 0.5f, 3).Play();
-                yield return Wait.Seconds(0.07f);
+                yield return Yielder.Wait(0.07f);
             }
         }
     }

@@ -81,16 +81,16 @@ internal static class Story
         rocket.Active = true;
         rocket.Position = rocketPlace - new Vector3(0, 11, 0);
         rocket.MoveTo(rocketPlace, 1.2f, Ease.OutBack).Play();
-        yield return Wait.Seconds(1.3f);
+        yield return Yielder.Wait(1.3f);
         while (true)
         {
             for (var i = 0; i < 2; i++)
             {
                 knock.Play();
                 Motion.Sequence(rocket.ScaleTo(size * new Vector3(1.16f, 1.1f, 1), 0.12f, Ease.OutSine), rocket.ScaleTo(size, 0.2f, Ease.InSine)).Play();
-                yield return Wait.Seconds(0.4f);
+                yield return Yielder.Wait(0.4f);
             }
-            yield return Wait.Seconds(2.4f);
+            yield return Yielder.Wait(2.4f);
         }
     }
 

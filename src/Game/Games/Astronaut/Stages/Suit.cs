@@ -24,7 +24,7 @@ internal static class Suit
         mission.Script.AddMilestone("Suit")
             .Behind(mission.Script.TransitionScreen, Enter)
             .Then(() => mission.Hero.MeetThePlayer())
-            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = PutOn })
+            .Do("Suit", new DragToTargetAction { DraggableToTargetObjects = wardrobe.Pieces, DraggedToTargetEffectsPlayer = [Effects.Sparkle], DraggedToTargetSoundPlayer = "Astronaut/Helmet", Arrived = PutOn })
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("SuitDone")
             .IfSkipped(Enter)

@@ -23,8 +23,8 @@ internal sealed class Container
         var (content, showLeft) = AddDrawing(picture, drawing, level, foot);
         Node.Add(new BoxCollider { Offset = new(0, whole.Y / 2 / Sprite.PixelsPerUnit), Size = whole / Sprite.PixelsPerUnit });
         Carried = Node.Add(new DraggableObject());
-        Node.Add(new InteractionOutline { Inlay = content });
-        Node.Add(new ToolFeedback { Lean = 0.4f });
+        Node.Add(new SpriteRendererOutlineCreator { Inlay = content });
+        Node.Add(new DraggingStartAnimator { Lean = 0.4f });
         Pouring = Node.Add(new PoursWhileHeld
         {
             Thing = Carried,

@@ -107,7 +107,7 @@ public sealed class StirAction : ChildsTurnAction
             return;
         (touch, still, finger) = (id, StillAfter, InBowl(place));
         latest = finger.Value;
-        Session.Get<AnnouncedDrags>().Start(Whisk);
+        Session.Get<ActiveDraggablesHolder>().Start(Whisk);
     }
 
     private void LetGo()
@@ -116,7 +116,7 @@ public sealed class StirAction : ChildsTurnAction
             return;
         finger = null;
         SetMoving(false);
-        Session.Get<AnnouncedDrags>().End(Whisk);
+        Session.Get<ActiveDraggablesHolder>().End(Whisk);
     }
 
     private void PutAway()

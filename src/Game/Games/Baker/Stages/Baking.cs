@@ -30,8 +30,8 @@ internal static class Baking
         steam.Position = new(0, 1.1f, 0);
         steam.Active = false;
         tin.Node.Add(new BoxCollider { Offset = new(0, -0.6f), Size = new(5.4f, 3) });
-        tin.Node.Add(new InteractionOutline { Inlay = steam });
-        tin.Node.Add(new ToolFeedback { Lean = 0.2f });
+        tin.Node.Add(new SpriteRendererOutlineCreator { Inlay = steam });
+        tin.Node.Add(new DraggingStartAnimator { Lean = 0.2f });
         Tween wobbling = default;
         var (inOven, onMitts) = (AddTarget("In the oven", rack), AddTarget("On the mitts", bakedPlace));
         onMitts.Node.Active = false;
@@ -44,7 +44,7 @@ internal static class Baking
         bakery.Script.AddMilestone("Baking")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
             .Then(() => tin.Rack = rack)
-            .Do("Bake", new DragToTargetAction { DraggableObjects = [carry] })
+            .Do("Bake", new DragToTargetAction { DraggableToTargetObjects = [carry] })
             .Then(() =>
             {
                 TurnDoor(isOpen: false);
@@ -59,7 +59,7 @@ internal static class Baking
             .Then(new PlayAudioAction("Baker/OvenReady"))
             .Tell("Ready")
             .Then(OpenOven)
-            .Do("TakeOut", new DragToTargetAction { DraggableObjects = [carry], DraggedToTargetEffects = [Effects.Sparkle] })
+            .Do("TakeOut", new DragToTargetAction { DraggableToTargetObjects = [carry], DraggedToTargetEffectsPlayer = [Effects.Sparkle] })
             .Then(Sniff)
             .Tell("BakeDone")
             .IfSkipped(() =>

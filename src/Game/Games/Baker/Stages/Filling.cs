@@ -40,7 +40,7 @@ internal static class Filling
         var layer = bakery.HasCocoa ? bowl.AddLayer(GlassBatterCocoaTop, GlassBatterCocoaSide, 0.5f, 102) : bowl.AddLayer(GlassBatterTop, GlassBatterSide, 0.5f, 102);
         SpriteRenderer[] levels = [.. (bakery.HasCocoa ? new[] { GlassPour1Cocoa, GlassPour2Cocoa, GlassPour3Cocoa } : [GlassPour1, GlassPour2, GlassPour3]).Select(level => bowl.AddInside(level).Get<SpriteRenderer>()!)];
         bowl.Node.Add(new BoxCollider { Offset = new(3.2f, -1.6f), Size = new(6.6f, 4.4f) });
-        bowl.Node.Add(new InteractionOutline { IsGlass = true });
+        bowl.Node.Add(new SpriteRendererOutlineCreator { IsGlass = true });
 
         var hold = new HoldAction { Place = bowl.Node.Add(new InteractionDetector()), Seconds = Seconds };
         AudioPlayerFunctionality sound = "Baker/Milk";
@@ -58,7 +58,7 @@ internal static class Filling
         bag.Scale = new(0.8f);
         var (content, showLeft) = Container.AddDrawing(bag, FlourWindow, "level-fill", new(150, 368));
         flour.Add(new BoxCollider { Offset = new(0, 1.4f), Size = new(3, 3.4f) });
-        flour.Add(new InteractionOutline { Inlay = content });
+        flour.Add(new SpriteRendererOutlineCreator { Inlay = content });
         var snowing = new HoldAction { Place = flour.Add(new InteractionDetector()), Seconds = DustSeconds, IsSwitch = true };
         AudioPlayerFunctionality snowSound = "Baker/Flour";
         Tween flying = default;

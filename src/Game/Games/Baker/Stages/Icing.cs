@@ -11,12 +11,17 @@ internal static class Icing
         bakery.Served.PutShadow(new(0, 0.08f, 0), 5.6f, Bakery.Furniture);
         bakery.Served.Put(CakeStand, 960, 330, 0.98f, Bakery.Back, new(530, 62));
         bakery.Cake.Put(bakery.BareCake, 960, 540, 0.94f, pivot: new(450, 548));
-        var coat = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.88f, SoftEdge = 0.1f });
+        var coat = new DrawingFunctionality
+        {
+            DrawingRenderer = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Get<SpriteRenderer>()!,
+            SoftEdge = 0.1f,
+            DrawingProgressDetector = new() { RequiredCompletionPercentage = 0.88f },
+        };
 
         var tin = room.Put(TinTurned, 960, 764, 1, Bakery.Front, new(450, 446));
         tin.Scale = new(1, 1.14f, 1);
         tin.Add(new BoxCollider { Offset = new(0, 2), Size = new(8, 5) });
-        tin.Add(new InteractionOutline());
+        tin.Add(new SpriteRendererOutlineCreator());
         var lift = new ClickOrSwipeAction { InteractionDetectors = [tin.Add(new InteractionDetector())] };
 
         var bowl = room.Add("Icing bowl", Props.At(1470, 886));
@@ -28,9 +33,9 @@ internal static class Icing
         var blade = spatula.Put(Spatula, 960, 540, 0.9f, Bakery.Tool, new(90, 120), 194);
         blade.Position = new(-0.24f, -1.2f, 0);
         var front = room.Put(IcingBowlFront, 1470, 886, 0.95f, Bakery.Tool);
-        var rub = spatula.Add(new DrawingTool { Tip = spatula, DrawingController = room.Add("Icing").Add(new DrawingController { Brush = spatula, BrushRadius = 0.8f, DrawingFunctionalities = [coat] }) });
+        var rub = spatula.Add(new DrawingTool { Tip = spatula, DrawingController = room.Add("Icing").Add(new DrawingController { DetectionTransform = spatula, BrushRadius = 0.095f, DrawingFunctionalities = [coat] }) });
         spatula.Add(new HeldAtBlade { Tool = rub, Blade = blade });
-        spatula.Add(new ToolFeedback());
+        spatula.Add(new DraggingStartAnimator());
         spatula.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Baker/Dough" });
 
         bakery.Script.AddMilestone("Icing")
@@ -44,7 +49,7 @@ internal static class Icing
             .Tell("IcingDone")
             .IfSkipped(() => bakery.Enter(room))
             .IfSkipped(() => tin.Active = false)
-            .IfSkipped(coat.Complete)
+            .IfSkipped(coat.CompleteDrawing)
             .IfSkipped(ClearAway);
 
         void LiftTin()

@@ -53,7 +53,7 @@ internal static class Mixing
         var dish = room.Put(ButterDish, 330, 975, 0.9f, Bakery.Front, new(200, 45));
         var butter = room.Put(Butter, 330, 974, 0.85f, Bakery.Tool, new(160, 190));
         butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
-        butter.Add(new ToolFeedback { Lean = 0.4f });
+        butter.Add(new DraggingStartAnimator { Lean = 0.4f });
         var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false });
         var swimming = bowl.Swimming.Put(Butter, 960, 540, 0.55f, Bakery.Inside, angle: -8);
         swimming.Position = GlassBowl.Place(new(332, 60));
@@ -78,7 +78,7 @@ internal static class Mixing
                 .Then(ingredient.Container.Leave);
         }
         stage.Tell("PourDone")
-            .Do("Butter", new DragToTargetAction { DraggableObjects = [slide] })
+            .Do("Butter", new DragToTargetAction { DraggableToTargetObjects = [slide] })
             .Then(DropButter)
             .Wait(0.8f)
             .Then(bakery.Praise)
@@ -89,7 +89,7 @@ internal static class Mixing
         {
             var node = room.Put(Egg1Whole, x, 888, 0.44f, Bakery.Inside, new(130, 200));
             node.Add(new BoxCollider { Size = new(2.8f, 5), Offset = new(0, 0.6f) }); // up to the next one
-            node.Add(new InteractionOutline());
+            node.Add(new SpriteRendererOutlineCreator());
             return node.Add(new InteractionDetector());
         }
 

@@ -54,7 +54,7 @@ public sealed class WaterCannon : Component, IOffersTouches
             Fires = fires,
             ahead = cannon.Parent!.Add("Ahead", new(17, 0.3f, 0)),
         });
-        cannon.Add(new InteractionOutline());
+        cannon.Add(new SpriteRendererOutlineCreator());
         own.Obey(cannon.Add(new InteractionDetector()), null);
         own.Obey(body.Add(new InteractionDetector()), null); // small fingers press the whole engine
         return own;

@@ -43,7 +43,7 @@ internal static class BurningHouse
 
         var coupling = place.Put(HoseCoupling, 800, 985, 1.1f, Brigade.Tool, new(63, 52));
         coupling.Add(new BoxCollider { Size = new(2.4f, 2.2f) });
-        coupling.Add(new ToolFeedback());
+        coupling.Add(new DraggingStartAnimator());
         var hose = coupling.Add("Hose", new(-0.4f, 0, 0)).Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-1.4f, -0.3f), Arrival = new(1.5f, -2.4f) });
         var outlet = place.Add("Outlet", Props.At(200, 840));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
@@ -58,7 +58,7 @@ internal static class BurningHouse
 
         brigade.Script.AddMilestone("House")
             .Behind(brigade.Script.TransitionScreen, Arrive)
-            .Do("Hose", new DragToTargetAction { DraggableObjects = [connect], DraggedToTargetEffects = [Effects.Pop] }, praise: "HouseIntroduction")
+            .Do("Hose", new DragToTargetAction { DraggableToTargetObjects = [connect], DraggedToTargetEffectsPlayer = [Effects.Pop] }, praise: "HouseIntroduction")
             .Then(Connect)
             .Then(bumps.PlayAnimation)
             .Do("House", new UseToolAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null }, praise: "HoseDone", introduction: "HouseAim")
@@ -87,7 +87,7 @@ internal static class BurningHouse
             foreach (var touch in waterless)
                 touch.Active = false;
             pane.Get<InteractionDetector>()!.SetDetectionAllowed(false); // a finger that stays there sprays, as everywhere
-            coupling.Get<ToolFeedback>()!.IsEnabled = false;
+            coupling.Get<DraggingStartAnimator>()!.IsEnabled = false;
             coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure + 1;
             coupling.Position = outlet.Position;
             coupling.Scale = new(-0.75f, 0.75f, 1);

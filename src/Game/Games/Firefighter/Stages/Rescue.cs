@@ -19,7 +19,7 @@ internal static class Rescue
 
         var kitten = garden.Put(Kitten, 846, 456, 0.9f, Brigade.Tool, new(130, 290));
         kitten.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2.8f, 3.2f) });
-        kitten.Add(new ToolFeedback { Lean = 0.8f });
+        kitten.Add(new DraggingStartAnimator { Lean = 0.8f });
         var soft = blanket.Node.Add("On the blanket", new(0, -0.1f, 0));
         soft.Add(new BoxCollider { Offset = new(0, 1), Size = new(5.4f, 4.6f), CatchesTouches = false }); // all above it, up to the branch
         var carry = kitten.Add(new DraggableToTargetObject { Target = soft.Add(new DraggableTarget()) });
@@ -44,7 +44,7 @@ internal static class Rescue
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
-            .Do("Rescue", new DragToTargetAction { DraggableObjects = [carry], DragStartedSound = "Firefighter/Meow", DraggedToTargetEffects = [Effects.Stars] })
+            .Do("Rescue", new DragToTargetAction { DraggableToTargetObjects = [carry], DragStartedSoundPlayer = "Firefighter/Meow", DraggedToTargetEffectsPlayer = [Effects.Stars] })
             .Then(Bounce)
             .Tell("Saved")
             .Then(HopOnArm)
@@ -61,7 +61,7 @@ internal static class Rescue
         void Bounce()
         {
             kitten.Get<SpriteRenderer>()!.Sprite = ((Sprite)KittenHappy) with { Pivot = new(0.5f, 0.02f) };
-            kitten.Get<ToolFeedback>()!.IsEnabled = false;
+            kitten.Get<DraggingStartAnimator>()!.IsEnabled = false;
             kitten.Angle = 0;
             kitten.SetParent(blanket.Node);
             Motion.Sequence(

@@ -21,7 +21,7 @@ internal static class Station
         bell.Scale = new(0.98f);
         bell.AddParts(AlarmBell, Brigade.Figure + 1);
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
-        bell.Add(new InteractionOutline());
+        bell.Add(new SpriteRendererOutlineCreator());
         var glow = room.Put(Wumbles.Art.Particles.Glow, 1040, 194, 1, Brigade.Figure);
         glow.Get<SpriteRenderer>()!.Color = Palette.Sunny;
         var alarm = bell.Add(new AlarmAnimation(glow));
@@ -34,11 +34,11 @@ internal static class Station
 
         brigade.Script.AddMilestone("Station")
             .Then(alarm.Ring)
-            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "role-play/PickUp" }, introduction: "Introduction")
+            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSoundPlayer = "role-play/PickUp" }, introduction: "Introduction")
             .Then(alarm.Stop)
             .Then(brigade.Praise)
             .Tell("AlarmDone")
-            .Do("Gear", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Stars], Arrived = PutOn })
+            .Do("Gear", new DragToTargetAction { DraggableToTargetObjects = wardrobe.Pieces, DraggedToTargetEffectsPlayer = [Effects.Stars], Arrived = PutOn })
             .Then(() => brigade.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("GearDone")
             .Then(JumpIn)

@@ -41,7 +41,7 @@ internal static class Arrival
             guest.Position += door;
             salon.NearArm.Order = Salon.ChairOrder; // behind the guest until that sits
             salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
-            salon.Chair.Add(new InteractionOutline());
+            salon.Chair.Add(new SpriteRendererOutlineCreator());
             stage
                 .Then(() => salon.Guest.MeetThePlayer())
                 .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")

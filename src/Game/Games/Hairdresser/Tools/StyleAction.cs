@@ -87,7 +87,7 @@ public sealed class StyleAction : ChildsTurnAction
     protected override void OnCreated()
     {
         Done.Node.Active = false;
-        Done.OnButtonClick += _ => Finish();
+        Done.OnClick += _ => Finish();
         foreach (var work in Works)
         {
             work.Taken += Explain;

@@ -9,7 +9,7 @@ public sealed class DressupItem
     private readonly IReadOnlyList<Node> pieces;
     private readonly Vector3[] places;
     private readonly Vector3[] sizes;
-    private readonly SpriteOutline[] outlines;
+    private readonly OutlineShaderController[] outlines;
     private readonly AudioPlayerFunctionality sfxOnAppear;
     private Tween tween;
     private Tween outlining;
@@ -20,7 +20,7 @@ public sealed class DressupItem
         (Line, this.sfxOnAppear, this.pieces) = (line, sfxOnAppear, pieces);
         places = [.. pieces.Select(static piece => piece.Position)];
         sizes = [.. pieces.Select(static piece => piece.Scale)];
-        outlines = [.. pieces.SelectMany(static piece => piece.AllBelow<SpriteRenderer>(inactiveToo: true).ToArray()).Select(SpriteOutline.Add)];
+        outlines = [.. pieces.SelectMany(static piece => piece.AllBelow<SpriteRenderer>(inactiveToo: true).ToArray()).Select(OutlineShaderController.Add)];
         Hide();
     }
 

@@ -1,4 +1,5 @@
 using static Wumbles.Art.Games.Mechanic;
+using Zudadezadar.Gameplay.Shared.HittingMinigame;
 
 namespace Zudadezadar.Gameplay.Mechanic;
 

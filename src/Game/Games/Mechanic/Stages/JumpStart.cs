@@ -37,7 +37,7 @@ internal static class JumpStart
             .Then(RollIn)
             .Tell("Introduction")
             .Then(() => car.OpenBonnet(true))
-            .Do("Battery", new DragToTargetAction { DraggableObjects = clamps, DraggedToTargetSound = "Mechanic/Clamp", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") }, introduction: "Customer")
+            .Do("Battery", new DragToTargetAction { DraggableToTargetObjects = clamps, DraggedToTargetSoundPlayer = "Mechanic/Clamp", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") }, introduction: "Customer")
             .Then(WakeUp)
             .Wait(1.6f)
             .Then(garage.Praise)
@@ -61,7 +61,7 @@ internal static class JumpStart
             clamp.Scale = new(1.1f);
             var jaws = (clamp.Put(left, 960, 540, 1, Garage.Tool, new(100, 120)), clamp.Put(right, 960, 540, 1, Garage.Tool, new(100, 120)));
             clamp.Add(new BoxCollider { Offset = new(0, -0.1f), Size = new(1.6f, 2.4f) });
-            clamp.Add(new ToolFeedback());
+            clamp.Add(new DraggingStartAnimator());
             var pole = car.Battery.Add($"{name} pole", new((poleX - 170) / 100, (218 - 34) / 100f, 0));
             var target = pole.Add("Clamp here");
             target.WorldPosition += new Vector3(0, 0.86f * 1.1f, 0);

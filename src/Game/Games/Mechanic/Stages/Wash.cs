@@ -20,7 +20,7 @@ internal static class Wash
         var looks = (sponge.Put(Sponge, 960, 540, 1.1f, Garage.Tool, angle: -12), sponge.Put(SpongePressed, 960, 540, 1, Garage.Tool, new(160, 100)));
         sponge.Add(new BoxCollider { Size = new(3.4f, 2.4f) });
         var rub = sponge.Add(new DraggableObject());
-        sponge.Add(new ToolFeedback());
+        sponge.Add(new DraggingStartAnimator());
         sponge.Add(new Scrubbing { Sponge = rub, Looks = looks, Mud = mud.Spots, Car = car });
 
         var gun = yard.Add("WaterGun", Props.At(1400, 700));
@@ -29,7 +29,7 @@ internal static class Wash
         gun.Add(new BoxCollider { Size = new(3.2f, 2.4f) });
         var rinse = gun.Add(new DraggableObject { Tip = gun.Add("Aim", WaterJet.Aim), ReturnToStartPosition = false });
         var water = WaterJet.Add(barrel, rinse, new(-1.36f, 0.27f, 0));
-        gun.Add(new ToolFeedback { Lean = 0 });
+        gun.Add(new DraggingStartAnimator { Lean = 0 });
         var foam = Foam.Add(car, mud.Spots, water.Landing);
         water.Foam = foam.Heaps;
         var paw = garage.LetHold(yard, gun, new(0, 440), 20, new(0.62f, -0.4f));

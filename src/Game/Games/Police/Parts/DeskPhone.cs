@@ -120,10 +120,10 @@ public sealed class DeskPhone : Component
                 bell.Play();
                 waves.Scale = new(0.9f);
                 waves.ScaleTo(1.1f, RingSeconds, Ease.OutSine).Play();
-                yield return Wait.Seconds(RingSeconds);
+                yield return Yielder.Wait(RingSeconds);
             }
             waves.Active = false;
-            yield return Wait.Seconds(PauseSeconds);
+            yield return Yielder.Wait(PauseSeconds);
         }
     }
 

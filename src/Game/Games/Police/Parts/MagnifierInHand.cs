@@ -56,12 +56,12 @@ internal sealed class MagnifierInHand : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(LookSeconds);
+            yield return Yielder.Wait(LookSeconds);
             arm.IsCarried = true;
             Motion.Together(
                 glass.MoveTo(glass.Position + new Vector3(0.3f, -0.9f, 0), LowerSeconds, Ease.InOutSine),
                 glass.TurnTo(-25, LowerSeconds, Ease.InOutSine)).Play(ref moving);
-            yield return Wait.Seconds(LowerSeconds + RestSeconds);
+            yield return Yielder.Wait(LowerSeconds + RestSeconds);
             arm.IsCarried = false;
         }
     }

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Police;
 /// <summary>Something rings: it swings and gives way, and is as it was when it stops.</summary>
 public abstract class RingingAnimation : IPlayerAnimation
 {
-    private readonly List<Tween> tweens = [];
+    private readonly TweensHolder tweens = new();
     private readonly Vector3 restPlace;
     private readonly float restAngle;
 
@@ -45,9 +45,7 @@ public abstract class RingingAnimation : IPlayerAnimation
 
     public void StopAnimation()
     {
-        foreach (var tween in tweens)
-            tween.Stop();
-        tweens.Clear();
+        tweens.StopAllTweens();
         if (!IsPlaying)
             return;
         IsPlaying = false;
@@ -58,7 +56,7 @@ public abstract class RingingAnimation : IPlayerAnimation
 
     /// <param name="cycles">There and back, unless it rings on.</param>
     protected void Swing(Motion motion, int cycles, bool isLast = false) =>
-        tweens.Add(motion.Play(0, Loop ? -1 : 2 * cycles, Cycle.Yoyo, isLast ? End : null));
+        tweens.SetTweenToHold(motion.Play(0, Loop ? -1 : 2 * cycles, Cycle.Yoyo, isLast ? End : null));
 
     private void End()
     {

@@ -27,7 +27,7 @@ internal static class Signs
 
         patrol.Script.AddMilestone("Signs")
             .Behind(patrol.Script.TransitionScreen, Arrive)
-            .Do("Signs", new DragToTargetAction { DraggableObjects = signs, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Police/Clonk", Arrived = Hang })
+            .Do("Signs", new DragToTargetAction { DraggableToTargetObjects = signs, DraggedToTargetEffectsPlayer = [Effects.Sparkle], DraggedToTargetSoundPlayer = "Police/Clonk", Arrived = Hang })
             .Wait(0.9f)
             .Then(SwingAll)
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.Success))
@@ -43,7 +43,7 @@ internal static class Signs
             var thing = street.Put(sign.Sign, standing[(i + shift) % places.Length], 930, 0.95f, Patrol.Tool, angle: 14);
             thing.Add(new CircleCollider { Radius = 1.3f });
             thing.PutShadow(new(0, -1, 0), 2.4f, Patrol.Behind).Name = OnGrass;
-            thing.Add(new ToolFeedback { Lean = 0.5f });
+            thing.Add(new DraggingStartAnimator { Lean = 0.5f });
             var drag = thing.Add(new DraggableToTargetObject { Target = posts[i].AddTarget(), RotateToTarget = true, ScaleToTarget = true });
             drag.OnReturningToStart += Decline;
             posts[i].WaitFor(drag);
@@ -72,7 +72,7 @@ internal static class Signs
 
         void Fix(int i)
         {
-            signs[i].Node.Get<ToolFeedback>()!.IsEnabled = false;
+            signs[i].Node.Get<DraggingStartAnimator>()!.IsEnabled = false;
             signs[i].Node.Child(OnGrass)!.Active = false;
             posts[i].Hold();
         }

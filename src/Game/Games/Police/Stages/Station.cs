@@ -17,7 +17,7 @@ internal static class Station
         room.Put(HookRack, 1290, 226, 1, Patrol.Behind, Vector2.Zero);
         var phone = room.Add("Phone").Add(new DeskPhone(room, patrol.Hero));
         phone.Handset.Add(new BoxCollider { Offset = new(0, -1.4f), Size = new(5, 4.4f) });
-        phone.Handset.Add(new InteractionOutline());
+        phone.Handset.Add(new SpriteRendererOutlineCreator());
         var thought = patrol.AddThought(room, Props.At(1190, 196), Patrol.Tool + 2);
 
         var wardrobe = new Wardrobe(room, patrol.Hero, heroPlace, HeroSize, ActivityName.Professions_Police);
@@ -31,15 +31,15 @@ internal static class Station
                 phone.Ring();
                 patrol.Hero.BeginFollowingWithBone(phone.Handset);
             })
-            .Do("Phone", new ClickOrSwipeAction { InteractionDetectors = [phone.Handset.Add(new InteractionDetector())], ClickSound = "role-play/PickUp" }, introduction: "Introduction")
+            .Do("Phone", new ClickOrSwipeAction { InteractionDetectors = [phone.Handset.Add(new InteractionDetector())], ClickSoundPlayer = "role-play/PickUp" }, introduction: "Introduction")
             .Then(PickUp)
             .Wait(0.6f)
             .Tell($"Lost{patrol.LostToy}")
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.GoodChoice))
             .Tell("PhoneDone")
             .Then(HangUp)
-            .Do("Uniform", new DragToTargetAction { DraggableObjects = [cap, jacket], DraggedToTargetEffects = [Effects.Stars], Arrived = wardrobe.PutOn })
-            .Do("Badge", new DragToTargetAction { DraggableObjects = [badge], DraggedToTargetEffects = [Effects.Stars], Arrived = wardrobe.PutOn })
+            .Do("Uniform", new DragToTargetAction { DraggableToTargetObjects = [cap, jacket], DraggedToTargetEffectsPlayer = [Effects.Stars], Arrived = wardrobe.PutOn })
+            .Do("Badge", new DragToTargetAction { DraggableToTargetObjects = [badge], DraggedToTargetEffectsPlayer = [Effects.Stars], Arrived = wardrobe.PutOn })
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.Success))
             .Wait(0.9f) // the star is still being praised
             .Tell("UniformDone")

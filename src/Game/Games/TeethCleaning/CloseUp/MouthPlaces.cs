@@ -5,6 +5,7 @@ public static class MouthPlaces
 {
     private const float LowerRow = -1.5f; // below this
     private const float BitScale = 0.6f;
+    private const float SmallGerm = 0.6f;
     private const int AtEachRow = 2;
 
     private static readonly (Vector2 At, float Scale)[] bits =
@@ -27,12 +28,14 @@ public static class MouthPlaces
         (new(-3.7f, -3.1f), 0.8f),
     ];
 
-    private static readonly (Vector2 At, float Scale)[] germsAtTheBack = [(new(-5.5f, -0.3f), 0.6f), (new(5.7f, -0.3f), 0.6f)];
+    private static readonly (Vector2 At, float Scale)[] germsAtTheBack = [(new(-5.5f, -0.3f), SmallGerm), (new(5.7f, -0.3f), SmallGerm)];
+
+    private static readonly (Vector2 At, float Scale)[] germsInGaps = [.. bits.Select(static bit => (bit.At, SmallGerm))];
 
     /// <summary>Where food is stuck.</summary>
     public static IEnumerable<(Vector2 At, float Scale)> PickBits(TeethCleaningDifficultyData level) => Pick(bits, bitsAtTheBack, level.Bits, level);
 
-    public static IEnumerable<(Vector2 At, float Scale)> PickGerms(TeethCleaningDifficultyData level) => Pick(germs, germsAtTheBack, level.Germs, level);
+    public static IEnumerable<(Vector2 At, float Scale)> PickGerms(TeethCleaningDifficultyData level) => Pick(level.AtTheBack ? germsInGaps : germs, germsAtTheBack, level.Germs, level);
 
     /// <summary>Some of it where one doesn't look first.</summary>
     private static IEnumerable<(Vector2 At, float Scale)> Pick((Vector2 At, float Scale)[] usual, (Vector2 At, float Scale)[] atTheBack, int count, TeethCleaningDifficultyData level)

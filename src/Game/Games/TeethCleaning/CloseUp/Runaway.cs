@@ -12,7 +12,7 @@ public sealed class Runaway : Component
     private const float HopLength = 1.3f;
     private const float HopHeight = 0.55f;
     private const float HopSeconds = 0.17f;
-    private const int Order = Germ.Order + 8; // over the foam, below the brush
+    private const int Order = Bacteria.Order + 8; // over the foam, below the brush
 
     /// <summary>The dark beside the teeth, and the gums above and below.</summary>
     private static readonly Vector2[] hideouts = [new(-4.35f, -1.92f), new(1.75f, 0.34f), new(-1.3f, -4.52f)];
@@ -20,9 +20,9 @@ public sealed class Runaway : Component
     private Tween lookTween;
     private bool isHere = true;
 
-    public required HygieneTool Brush { get; init; }
+    public required ToolBase Brush { get; init; }
 
-    public static IReadOnlyList<Runaway> AddAll(Node mouth, HygieneTool brush)
+    public static IReadOnlyList<Runaway> AddAll(Node mouth, ToolBase brush)
     {
         var kinds = Enumerable.Range(1, 6).ToList().Shuffled();
         return [.. hideouts.Select((at, i) => Add(mouth, kinds[i], at, brush))];
@@ -54,7 +54,7 @@ public sealed class Runaway : Component
             Flee(finger);
     }
 
-    private static Runaway Add(Node mouth, int kind, Vector2 at, HygieneTool brush)
+    private static Runaway Add(Node mouth, int kind, Vector2 at, ToolBase brush)
     {
         var node = mouth.Add("Runaway", at.WithZ(0));
         node.Scale = Vector3.Zero;

@@ -7,12 +7,14 @@ public sealed partial class TracingBackground : Component
 {
     private const int Order = -50;
     private const float SlideSeconds = 0.4f;
+    private const float LightSeconds = 0.2f;
     private const float FurnitureWidth = 2.6f;
 
     private static readonly Color cord = Color.Hex("#9DACC9");
 
     private readonly List<TracingAnimatedBackgroundPart> tracingAnimatedParts = [];
     private readonly List<ParticleSystem> particles = [];
+    private readonly List<SpriteRenderer> lights = [];
     private readonly List<(Node Thing, float Home)> furniture = [];
 
     /// <summary>A value of <see cref="TracingLetterTheme"/> or <see cref="TracingNumberTheme"/>.</summary>
@@ -40,6 +42,13 @@ public sealed partial class TracingBackground : Component
     /// <summary>Nothing moves, and everything is at its place.</summary>
     public void SetAnimationsIdle() => SetAnimations(idle: true);
 
+    /// <summary>Until the place comes alive anew.</summary>
+    public void SwitchOffLights()
+    {
+        foreach (var light in lights)
+            light.FadeTo(0, LightSeconds, Ease.OutSine).Play();
+    }
+
     /// <summary>What stands where a card will stand slides out to both sides.</summary>
     public void MakeRoom()
     {
@@ -52,6 +61,7 @@ public sealed partial class TracingBackground : Component
     /// <summary>The next place comes, and what stands outside the window would pass in front of it.</summary>
     public void Leave()
     {
+        SwitchOffLights();
         foreach (var (thing, _) in furniture)
             thing.Active = MathF.Abs(thing.X) < Session.MainCamera!.WideView.Width / 2;
     }
@@ -80,6 +90,15 @@ public sealed partial class TracingBackground : Component
         node.Scale = new(size);
         node.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
         return node;
+    }
+
+    /// <summary>Shines while a number dances.</summary>
+    /// <inheritdoc cref="AddThing"/>
+    public Node AddLight(DrawingName drawing, Vector2 place, float size, Vector2 pivot)
+    {
+        var light = AddThing(drawing, place, size, pivot);
+        lights.Add(light.Get<SpriteRenderer>()!);
+        return light;
     }
 
     /// <summary>From here up to the edge of the highest window.</summary>
@@ -130,6 +149,8 @@ public sealed partial class TracingBackground : Component
 
     private void SetAnimations(bool idle)
     {
+        foreach (var light in lights)
+            light.Alpha = 1;
         foreach (var part in tracingAnimatedParts)
             part.SetActive(!idle);
         foreach (var air in particles)

@@ -73,7 +73,7 @@ public static class TracingNumbersBackgroundDataset
     {
         foreach (var side in (int[])[-1, 1])
         {
-            var beam = place.AddThing(Art.Games.Tracing.BeamSpot, new(3.9f * side, BeamTop), BeamSize, pivot: new(256, 0));
+            var beam = place.AddLight(Art.Games.Tracing.BeamSpot, new(3.9f * side, BeamTop), BeamSize, pivot: new(256, 0));
             place.Animate(beam, (time, strength) =>
             {
                 beam.Scale = new(BeamSize * strength, BeamSize, 1);

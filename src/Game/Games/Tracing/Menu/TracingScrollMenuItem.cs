@@ -92,7 +92,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
             return;
         }
         var figures = parent.Add("Figures", new(0, -120, 0));
-        figures.Scale = new(collection.Text.Length > 1 ? 32 : 38);
+        figures.Scale = new(collection.Text.Length > 1 ? 28 : 38);
         NumberFigure.AddAll(figures, collection.Text);
         foreach (var figure in figures.AllBelow<NumberFigure>())
             figure.WakeUp();

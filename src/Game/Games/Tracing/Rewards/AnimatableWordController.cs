@@ -22,7 +22,7 @@ public sealed class AnimatableWordController : Component
     private const float FloatSeconds = 1.4f;
     private const float HalfWidth = 3.5f;
     private const float Size = 0.8f; // the arrow that leads on has room beside it
-    private const int Order = 20;
+    private const int Order = 2; // the paw that points is before it
 
     private static readonly Vector3 foot = new(4, -4.44f, 0);
     private static readonly Vector3 picturePlace = new(0, 5.3f, 0);
@@ -61,7 +61,7 @@ public sealed class AnimatableWordController : Component
         var shadow = card.Add("Shadow", new(0, 3.45f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.6f, 0.45f), Order = Order + 2 });
         var place = card.Add("PicturePlace", picturePlace);
-        place.Add(new BoxCollider { Size = new(PictureSize) });
+        place.Add(new BoxCollider { Size = new(9, 8), Offset = new(0, -1.3f) }); // all of the card
         var stage = place.Add("Acting picture");
         var picture = stage.Add("Picture");
         var controller = card.Add(new AnimatableWordController

@@ -9,6 +9,7 @@ public sealed class DancingFriends : Component
     private const float RingHeight = 0.5f;
     private const float HopHeight = 1.2f;
     private const float HopSeconds = 0.6f;
+    private const float LeaveSeconds = 0.35f;
 
     private static readonly Vector3 place = new(7.7f, -4.6f, 0);
 
@@ -47,7 +48,7 @@ public sealed class DancingFriends : Component
         (leftShadow.Position, rightShadow.Position) = (left.Node.Position, right.Node.Position);
         left.TryPlayAnimation((int)SpineAnimationTrack.Main, nameof(WumbleSpineAnimationName.Dance01), loop: true);
         right.TryPlayAnimation((int)SpineAnimationTrack.Main, nameof(WumbleSpineAnimationName.Dance02), loop: true);
-        Hop(place);
+        Hop(place, HopSeconds);
     }
 
     /// <summary>It stays on the ground while its friend hops.</summary>
@@ -69,13 +70,13 @@ public sealed class DancingFriends : Component
         swimRings.Add(ring);
     }
 
-    public void Leave() => Hop(Outside, () => Node.Active = false);
+    public void Leave() => Hop(Outside, LeaveSeconds, () => Node.Active = false);
 
-    private void Hop(Vector3 to, Action? then = null) => Motion.Together(
-        left.Node.HopTo(Mirrored(to), HopHeight, HopSeconds, Ease.OutSine),
-        right.Node.HopTo(to, HopHeight, HopSeconds, Ease.OutSine),
-        leftShadow.MoveTo(Mirrored(to), HopSeconds, Ease.OutSine),
-        rightShadow.MoveTo(to, HopSeconds, Ease.OutSine)).Play(ref hopping, then);
+    private void Hop(Vector3 to, float seconds, Action? then = null) => Motion.Together(
+        left.Node.HopTo(Mirrored(to), HopHeight, seconds, Ease.OutSine),
+        right.Node.HopTo(to, HopHeight, seconds, Ease.OutSine),
+        leftShadow.MoveTo(Mirrored(to), seconds, Ease.OutSine),
+        rightShadow.MoveTo(to, seconds, Ease.OutSine)).Play(ref hopping, then);
 
     private static Vector3 Mirrored(Vector3 place) => place with { X = -place.X };
 }

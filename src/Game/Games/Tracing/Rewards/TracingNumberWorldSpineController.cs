@@ -9,6 +9,7 @@ public sealed class TracingNumberWorldSpineController : Component
     private const float HopSeconds = 0.5f;
     private const float HopHeight = 2;
     private const float LeaveSeconds = 0.2f;
+    private const float AppearSeconds = 0.25f;
     private const float PokeRadius = 1.7f;
 
     private static readonly Vector3 bedOfOne = new(-6.3f, -4.3f, 0);
@@ -38,17 +39,11 @@ public sealed class TracingNumberWorldSpineController : Component
     public void SetUpNumber(NumberName number, TracingNumberSpineAnimationName activationAnim, bool isInWater = false)
     {
         activationAnimationToPlay = activationAnim;
-        hop.Stop();
-        Friends.Leave();
-        if (figures is { } last) // who has just danced for a child doesn't vanish between two beats
-            last.ScaleTo(0, LeaveSeconds, Ease.InSine).Play(last.Destroy);
-        shadow?.Destroy();
-        raft?.Node.Destroy();
-        raft = null;
         var digits = $"{(int)number}";
         bed = digits.Length > 1 ? bedOfTwo : bedOfOne;
         figures = Node.Add(number.ToString(), bed);
-        figures.Scale = new(SleepingSize);
+        figures.Scale = Vector3.Zero;
+        figures.ScaleTo(SleepingSize, AppearSeconds, Ease.OutBack).Play(ref hop);
         figures.Add(new TreeRenderer { Order = Order });
         NumberFigure.AddAll(figures, digits);
         figures.Wake();
@@ -59,6 +54,20 @@ public sealed class TracingNumberWorldSpineController : Component
         if (!isInWater)
             return;
         raft = Node.Add("Raft", bed).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(SleepingSize * (apart + 6), 0.75f), Alpha = 0.75f, Order = Order - 2 });
+    }
+
+    /// <summary>The figure goes, and who danced along.</summary>
+    public void HideAnimator()
+    {
+        if (figures is not { } last)
+            return;
+        hop.Stop();
+        Friends.Leave();
+        last.ScaleTo(0, LeaveSeconds, Ease.InSine).Play(last.Destroy); // who has just danced for a child doesn't vanish between two beats
+        shadow?.Destroy();
+        raft?.Node.Destroy();
+        figures = shadow = null;
+        raft = null;
     }
 
     /// <summary>A stroke of it is done.</summary>
@@ -79,6 +88,7 @@ public sealed class TracingNumberWorldSpineController : Component
         foreach (var figure in figures.AllBelow<NumberFigure>())
             figure.Dance(activationAnimationToPlay);
         raft?.FadeTo(0, HopSeconds, Ease.OutSine).Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, bed);
         if (withFriends)
             Friends.Join(areInWater);
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);

@@ -8,14 +8,18 @@ public sealed class TracingLetterAmbienceSoundController : Component
     private TracingLetterTheme? currentAmbienceName;
     private AudioObject? audioObject;
 
-    public void PlaySound(TracingLetterTheme theme)
+    public required TracingLetterAmbienceSoundDataset AmbienceSoundDataset { get; init; }
+
+    public void PlaySound(TracingLetterTheme ambienceName)
     {
-        if (currentAmbienceName == theme)
+        if (currentAmbienceName == ambienceName)
             return;
-        currentAmbienceName = theme;
-        audioObject?.StopSound(FadeDuration);
-        audioObject = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
+        TryStopSound();
+        currentAmbienceName = ambienceName;
+        audioObject = AudioController.TryPlaySound(AmbienceSoundDataset.GetAmbienceAudioClip(ambienceName), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
     }
 
-    protected override void OnDisabled() => audioObject?.StopSound(FadeDuration);
+    protected override void OnDisabled() => TryStopSound();
+
+    private void TryStopSound() => audioObject?.StopSound(FadeDuration);
 }

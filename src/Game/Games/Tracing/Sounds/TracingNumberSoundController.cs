@@ -9,13 +9,12 @@ public sealed class TracingNumberSoundController : Component
     private AudioObject? stingerAudioObject;
     private Routine? activationEndCoroutine;
 
-    /// <summary>Drums and bass over the tune. All are as long as it is.</summary>
-    public static SoundClip? DanceOf(TracingNumberTheme theme) => SoundClip.Find($"music/Dance{theme}");
+    public required TracingNumberAmbienceSoundDataset SoundDataset { get; init; }
 
-    public void PlayActivation(TracingNumberTheme theme, float seconds)
+    public void PlayActivation(TracingNumberTheme theme, float activationDuration)
     {
         TryCancelActivation();
-        activationEndCoroutine = Run(Play(theme, seconds));
+        activationEndCoroutine = Run(Play(SoundDataset.GetAudioData(theme), activationDuration));
     }
 
     /// <summary>Another number comes before the dance is over.</summary>
@@ -24,29 +23,30 @@ public sealed class TracingNumberSoundController : Component
         if (activationEndCoroutine is not { IsRunning: true })
             return;
         activationEndCoroutine.Stop();
-        EndActivation();
+        EndActivation(playStinger: false);
     }
 
-    protected override void OnDisabled() => EndActivation();
+    protected override void OnDisabled() => EndActivation(playStinger: false);
 
-    private IEnumerator<Wait?> Play(TracingNumberTheme theme, float seconds)
+    private IEnumerator<Wait?> Play(TracingNumberAmbienceSoundData sounds, float activationDuration)
     {
-        AudioController.TryChangeBackgroundAdditionalMusic(DanceOf(theme));
+        AudioController.TryChangeBackgroundAdditionalMusic(sounds.ActivationMusicClip);
         AudioController.TryFadeBackgroundAdditionalMusic(1);
-        stingerAudioObject = AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeInStinger"));
+        stingerAudioObject = AudioController.TryPlaySound(SoundDataset.FadeInStinger);
         if (stingerAudioObject != null)
             stingerAudioObject.OnSoundEndedCustom += _ => stingerAudioObject = null; // from then on its object serves others
-        ambienceAudioObject = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
-        yield return Wait.Seconds(seconds);
-        EndActivation();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeOutStinger"));
+        ambienceAudioObject = AudioController.TryPlaySound(sounds.AmbienceClip, AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
+        yield return Wait.Seconds(activationDuration);
+        EndActivation(playStinger: true);
     }
 
-    private void EndActivation()
+    private void EndActivation(bool playStinger)
     {
         AudioController.TryFadeBackgroundAdditionalMusic(0);
         ambienceAudioObject?.StopSound(FadeDuration);
-        stingerAudioObject?.StopSound();
         ambienceAudioObject = null;
+        stingerAudioObject?.StopSound();
+        if (playStinger)
+            AudioController.TryPlaySound(SoundDataset.FadeOutStinger);
     }
 }

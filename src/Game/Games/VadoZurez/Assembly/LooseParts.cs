@@ -10,17 +10,23 @@ public static class LooseParts
     private static readonly Rect left = Rect.Between(new(-9.2f, -0.75f), new(-3.45f, 4)); // below it stands the Wumble
     private static readonly Rect right = Rect.Between(new(3.45f, -4.9f), new(9.2f, 4));
 
-    /// <param name="size">Of its picture, with the white edge.</param>
-    public static float ScaleFor(Vector2 size) => MathF.Max(UsualScale, Smallest / (MathF.Max(size.X, size.Y) - 2 * WhiteEdge));
+    public static float ScaleFor(AssemblyObjectData data)
+    {
+        var size = ((Sprite)data.ObjectSprite).WorldSize;
+        return MathF.Max(UsualScale, Smallest / (MathF.Max(size.X, size.Y) - 2 * WhiteEdge));
+    }
+
+    /// <summary>As it will be shown.</summary>
+    public static Vector2 SizeOf(AssemblyObjectData data) => ScaleFor(data) * ((Sprite)data.ObjectSprite).WorldSize;
 
     /// <param name="sizes">As they will be shown.</param>
     /// <returns>The middle of each, in the same order.</returns>
-    public static IReadOnlyList<Vector2> Scatter(IReadOnlyList<Vector2> sizes, Random random)
+    public static IReadOnlyList<Vector3> Scatter(IReadOnlyList<Vector2> sizes, Random random)
     {
         int[] tallestFirst = [.. Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Y)];
         // The tallest two are on different sides; of all other ways to share them out, the one that leaves most room.
         var atLeft = Enumerable.Range(0, 1 << sizes.Count).Where(set => Has(set, tallestFirst[0]) && !Has(set, tallestFirst[1])).MinBy(set => MathF.Max(Fullness(left, set), Fullness(right, ~set)));
-        var places = new Vector2[sizes.Count];
+        var places = new Vector3[sizes.Count];
         Stack(left, atLeft);
         Stack(right, ~atLeft);
         return places;
@@ -39,7 +45,7 @@ public static class LooseParts
             {
                 var aside = random.Range(0, 0.3f);
                 var x = area.X + sizes[i].X / 2 + (area.Width - sizes[i].X) * (isOutside ? 1 - aside : aside);
-                places[i] = new(x, y - gap - sizes[i].Y / 2);
+                places[i] = new(x, y - gap - sizes[i].Y / 2, 0);
                 y -= gap + sizes[i].Y;
                 isOutside = !isOutside;
             }

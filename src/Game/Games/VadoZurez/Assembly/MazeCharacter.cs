@@ -3,6 +3,9 @@ namespace Activities.VadoZurez;
 /// <summary>An empty outline that comes alive when all its parts are in place.</summary>
 public sealed class MazeCharacter : Component
 {
+    private const float NearPlace = 3.5f;
+    private const int MistakesForHelp = 2;
+
     private const float FeetY = -3.6f;
     private const float MiddleAboveFeet = 2.92f;
     private const float HighestTitleY = 3.1f; // or it reaches the progress bar
@@ -13,12 +16,16 @@ public sealed class MazeCharacter : Component
     private const int GroundOrder = 5;
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
-    private const float TitleSeconds = 0.5f;
+    private const float TitleShowDurationSeconds = 0.5f;
     private const int TitleOrder = 70;
     private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
     private float feetBelowMiddle;
+    private float titleYPosition;
+    private Tween titleTween;
+
+    public required MazeCharacterName CharacterName { get; init; }
 
     public required Node Alive { get; init; }
 
@@ -27,34 +34,58 @@ public sealed class MazeCharacter : Component
 
     public required Label Title { get; init; }
 
+    /// <summary>The narrator says its name.</summary>
+    public required SpokenLine TitleSound { get; init; }
+
     public required SoundClip? Voice { get; init; }
 
     public IReadOnlyList<MazeCharacterPart> Parts => parts;
 
     private float AboveView => Session.MainCamera!.Outside(Direction.Up, TitleHeight);
 
-    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme, bool hasPlainShapes)
+    public static MazeCharacter Add(Node stage, MazeCharacterData data, MazeThemeData theme, ActivityName activity, bool hasPlainShapes)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
-        var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
+        var alive = node.Add("Alive").AddParts(data.Alive, PartsOrder);
         var lowest = alive.AllBelow<SpriteRenderer>().Min(static part => part.WorldBounds.Y) - node.WorldPosition.Y; // wheels end higher than paws
         alive.Active = false;
         node.Add("Shadow", new(0, lowest + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.75f), Order = GroundOrder + 1 });
         var light = node.Add("Light");
         light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Size = new(24), Alpha = 0.32f, Order = GroundOrder });
         light.Scale = Vector3.Zero;
-        var outlines = node.Add("Outline").AddParts(hasPlainShapes ? drawings.Shapes : drawings.Outline);
+        var outlines = node.Add("Outline").AddParts(hasPlainShapes ? data.Shapes : data.MazeCharacterSprite);
         var title = stage.Add("Title", new(0, HighestTitleY, 0));
-        var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
+        var label = title.Add(new Label { Text = $"<jump>{data.Title}</>", Size = 120, Weight = 180, Color = theme.AccentColor, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.AccentColor, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
-        var character = node.Add(new MazeCharacter { Alive = alive, Light = light, Title = label, Voice = theme.Cry });
-        foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterDrawings.Lit, StringComparison.Ordinal)).ToArray().Index())
-            character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterDrawings.Lit), PartsOrder + i));
+        var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, Light = light, Title = label, TitleSound = new(activity, $"{data.MazeCharacterName}"), Voice = theme.Cry });
+        foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterData.Lit, StringComparison.Ordinal)).ToArray().Index())
+            character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterData.Lit), PartsOrder + i));
         return character;
     }
 
+    /// <summary>The places answer in which this thing fits.</summary>
+    /// <param name="isFarToo">Else only those near to it.</param>
+    public void TryPulsatePartByNumber(AssemblyObject thing, bool isFarToo)
+    {
+        for (var i = 0; i < parts.Count; i++) // each step: an enumerator would be garbage
+        {
+            var place = parts[i];
+            if (!place.Takes(thing))
+                continue;
+            var isLit = thing.Mistakes >= MistakesForHelp || Vector2.Distance(thing.Node.WorldPosition.XY(), place.Node.WorldPosition.XY()) < NearPlace;
+            if (isLit || isFarToo)
+                place.StartPulsate(isLit);
+        }
+    }
+
+    public void StopPulsatingParts()
+    {
+        foreach (var place in parts)
+            place.StopPulsate();
+    }
+
     /// <summary>All parts squeeze together, then it opens its eyes and moves as only it does.</summary>
-    public void ComeAlive()
+    public void EnableSkeleton()
     {
         foreach (var part in parts)
             part.Node.Active = false;
@@ -69,7 +100,7 @@ public sealed class MazeCharacter : Component
             Node.ScaleTo(scale, 0.4f, Ease.InOutSine).Play();
             Node.MoveYTo(FeetY + MiddleAboveFeet * scale, 0.4f, Ease.InOutSine).Play();
         }
-        var titleY = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY);
+        titleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY);
         Motion.Sequence(
             Alive.ScaleTo(0.94f, 0.2f, Ease.OutQuad),
             Alive.ScaleTo(1.08f, 0.2f, Ease.OutBack),
@@ -81,20 +112,25 @@ public sealed class MazeCharacter : Component
         Light.ScaleTo(1, 0.8f, Ease.OutBack).Play();
         Light.TurnTo(-360, 30, Ease.Linear).Loop();
         ParticlesPlayer.PlayParticlesSimple(Effects.Notes, Node.WorldPosition);
-        Title.Node.Active = true;
-        Title.Node.Y = AboveView;
-        Title.Node.MoveYTo(titleY, TitleSeconds, Ease.OutBack).Play();
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(side * ConfettiX, FeetY, 0));
         Run(Cry());
+    }
+
+    public void ShowTitle()
+    {
+        Title.Node.Active = true;
+        Title.Node.Y = AboveView;
+        Title.Node.MoveYTo(titleYPosition, TitleShowDurationSeconds, Ease.OutBack).Play(ref titleTween);
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(TitleSound.Activity, TitleSound.Name), forcePlay: true);
     }
 
     /// <summary>Makes room for the celebration.</summary>
     /// <returns>How long that takes.</returns>
     public float HideTitle()
     {
-        Title.Node.MoveYTo(AboveView, TitleSeconds, Ease.InBack).Play();
-        return TitleSeconds;
+        Title.Node.MoveYTo(AboveView, TitleShowDurationSeconds, Ease.InBack).Play(ref titleTween);
+        return TitleShowDurationSeconds;
     }
 
     /// <summary>Stands and moves there as well.</summary>

@@ -4,6 +4,8 @@ namespace Activities.VadoZurez;
 public sealed class MazeCharacterPart : Component
 {
     private const float FingersRoom = 1.8f;
+    private const float PulsateDurationSeconds = 0.25f;
+    private const float ScaleMultiplier = 1.07f;
 
     private Tween scaleTween;
 
@@ -13,9 +15,9 @@ public sealed class MazeCharacterPart : Component
     /// <summary>The same in bright colours, if it can light up.</summary>
     public Node? Lit { get; init; }
 
-    public string Kind => MazeCharacterDrawings.Kind(Node.Name);
-
     public bool IsFilled { get; private set; }
+
+    private string Kind => AssemblyObjectData.KindOf(Node.Name);
 
     public static MazeCharacterPart Add(Node place, Node? lit, int order)
     {
@@ -29,31 +31,33 @@ public sealed class MazeCharacterPart : Component
         return place.Add(new MazeCharacterPart { Order = order, Lit = lit });
     }
 
+    public bool Takes(AssemblyObject thing) => !IsFilled && thing.Data.Kind == Kind;
+
     public void Fill()
     {
         IsFilled = true;
-        Rest();
+        StopPulsate();
         Node.Get<SpriteRenderer>()!.Alpha = 0;
     }
 
     /// <summary>Something else belongs here.</summary>
     public void ShakeItsHead()
     {
-        Rest();
+        StopPulsate();
         Node.Angle = 0;
         Node.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref scaleTween);
     }
 
     /// <summary>That belongs here!</summary>
-    public void Beckon(bool isLit)
+    public void StartPulsate(bool isLit)
     {
         if (Lit != null)
             Lit.Active = isLit;
         if (!scaleTween.IsRunning)
-            scaleTween = Node.ScaleTo(1.07f, 0.25f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            scaleTween = Node.ScaleTo(ScaleMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    public void Rest()
+    public void StopPulsate()
     {
         scaleTween.Stop();
         Node.Scale = Vector3.One;

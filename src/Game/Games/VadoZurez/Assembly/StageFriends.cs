@@ -24,7 +24,7 @@ public sealed class StageFriends : Component
     }
 
     /// <summary>What may be in there?</summary>
-    public void WatchBox(PartsBox box) => Watcher.BeginFollowingWithBone(box.Node);
+    public void WatchBox(WumbleBox box) => Watcher.BeginFollowingWithBone(box.Node);
 
     public void LookUp() => Watcher.StopFollowingWithBone();
 

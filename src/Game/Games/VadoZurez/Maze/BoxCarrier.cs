@@ -1,5 +1,13 @@
 namespace Activities.VadoZurez;
 
+public enum WumbleState
+{
+    Idle = 0,
+    Walking = 1,
+    Celebrating = 2,
+    Nodding = 3,
+}
+
 /// <summary>How the Wumble with its box looks on the way: from the side, from before or from behind.</summary>
 public sealed class BoxCarrier : Component, IUsesPictures
 {
@@ -25,8 +33,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
     private Skin front = null!;
     private Skin behind = null!;
     private Cell facing = Cell.Down;
-    private bool isWalking;
-    private bool hasBox = true;
+    private WumbleState currentWumbleState;
     private float standingSeconds;
     private Node? watched;
     private float watchingSeconds;
@@ -36,20 +43,20 @@ public sealed class BoxCarrier : Component, IUsesPictures
     public required WumbleWorldSpineController Wumble { get; init; }
 
     /// <summary>What it has found lies in here.</summary>
-    public required PartsBox Box { get; init; }
+    public required WumbleBox Box { get; init; }
 
     public required SlotsInFront LeftArm { get; init; }
 
     public required SlotsInFront RightArm { get; init; }
 
     /// <param name="order">The box has the next one, and the arms the one after that.</param>
-    public static BoxCarrier Add(Node parent, MazeTheme theme, IReadOnlyList<(string Group, DrawingName Drawing)> parts, Vector3 feet, float height, int order)
+    public static BoxCarrier Add(Node parent, MazeThemeData theme, IReadOnlyList<AssemblyObjectData> things, Vector3 feet, float height, int order)
     {
-        var wumble = parent.AddWumble("Figure", theme.Wumble, feet, height, order);
+        var wumble = parent.AddWumble("Figure", theme.WumbleSkinName, feet, height, order);
         var figure = wumble.SkeletonAnimation;
         var lap = wumble.Node.Add("Lap");
         lap.Add(new BoneFollower { Figure = figure, Bone = "belly" });
-        var box = PartsBox.Add(lap, theme.Box, parts, BoxScale, order + 1);
+        var box = WumbleBox.Add(lap, theme.WumbleBox, things, BoxScale, order + 1);
         box.Node.Position = boxInArms;
         var carrier = wumble.Node.Add(new BoxCarrier
         {
@@ -58,7 +65,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
             LeftArm = wumble.Node.Add(new SlotsInFront("arm-left") { Figure = figure, Order = order + 2 }),
             RightArm = wumble.Node.Add(new SlotsInFront("arm-right") { Figure = figure, Order = order + 2 }),
             front = figure.Skeleton.Skin,
-            behind = WumbleFigure.FromBehind(theme.Wumble),
+            behind = WumbleFigure.FromBehind(theme.WumbleSkinName),
         });
         wumble.Node.Add(new WatchesPlace { Wumble = wumble, Place = () => carrier.watched.Exists() ? carrier.watched.WorldPosition : null });
         return carrier;
@@ -66,30 +73,47 @@ public sealed class BoxCarrier : Component, IUsesPictures
 
     public void ListPictures(PictureNeeds needs) => WumbleFigure.ListPictures(needs, Wumble.SkeletonAnimation, behind);
 
-    public void Walk(Cell way)
+    /// <summary>Told in each step of its way.</summary>
+    public void SetDirectionalAnimation(Cell way)
     {
         standingSeconds = 0;
-        if (isWalking && way == facing)
+        if (currentWumbleState == WumbleState.Walking && way == facing)
             return;
-        isWalking = true;
+        currentWumbleState = WumbleState.Walking;
         TurnTo(way);
         LeanTo(-way.X * LeanAngle);
         Wumble.PlayAnimation(way.X < 0 ? WumbleSpineAnimationName.LeftDirectionWalking : way.X > 0 ? WumbleSpineAnimationName.RightDirectionWalking : WumbleSpineAnimationName.DownDirectionWalking, loop: true);
     }
 
-    public void Stand()
+    /// <summary>It walks by <see cref="SetDirectionalAnimation"/>.</summary>
+    public void ChangeState(WumbleState state)
     {
-        if (!isWalking)
+        if (currentWumbleState == state)
             return; // it breathes and looks about already
-        isWalking = false;
+        currentWumbleState = state;
         LeanTo(0);
-        Wumble.PlayAnimation(WumbleSpineAnimationName.IdleStandingFrontal01, loop: true);
         Wumble.SetEmptyAnimation(DirectionTrack, WumbleWorldSpineController.MIX_DURATION);
+        if (state != WumbleState.Idle)
+            TurnTo(Cell.Down);
+        switch (state)
+        {
+            case WumbleState.Celebrating:
+                LeftArm.IsEnabled = RightArm.IsEnabled = false;
+                Wumble.SetEmptyAnimation(ArmsTrack, WumbleWorldSpineController.MIX_DURATION);
+                Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
+                break;
+            case WumbleState.Nodding:
+                Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, () => ChangeState(WumbleState.Idle));
+                break;
+            default:
+                Wumble.PlayAnimation(WumbleSpineAnimationName.IdleStandingFrontal01, loop: true);
+                break;
+        }
     }
 
     public void FaceUs()
     {
-        Stand();
+        ChangeState(WumbleState.Idle);
         TurnTo(Cell.Down);
     }
 
@@ -103,25 +127,16 @@ public sealed class BoxCarrier : Component, IUsesPictures
         Wumble.PlayAnimationSound("sounds/characters/Giggle", loop: false);
     }
 
-    public void BeSurprised()
-    {
-        FaceUs();
-        Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, () => Wumble.PlayAnimation(WumbleSpineAnimationName.IdleStandingFrontal01, loop: true));
-    }
-
     public void PutDownBox(Node ground, Vector3 place)
     {
-        FaceUs();
-        hasBox = LeftArm.IsEnabled = RightArm.IsEnabled = false;
-        Wumble.SetEmptyAnimation(ArmsTrack, WumbleWorldSpineController.MIX_DURATION);
+        ChangeState(WumbleState.Celebrating);
         Box.Node.Active = true;
         Box.Node.SetParent(ground);
         Box.Node.Angle = 0;
         Box.Node.HopTo(place, 0.5f, HopSeconds, Ease.InOutSine).Play(onDone: () => Box.Squash(0.2f));
-        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
     }
 
-    protected override void OnCreated() => Wumble.AnimationState.Set(ArmsTrack, nameof(WumbleSpineAnimationName.Hold02), loop: true);
+    protected override void OnCreated() => EnableItemsBox();
 
     protected override void OnEnabled() => Wumble.AddAnimationUpdateLocalDelegate(Pose);
 
@@ -131,9 +146,11 @@ public sealed class BoxCarrier : Component, IUsesPictures
     {
         if ((watchingSeconds -= Time.Delta) <= 0)
             watched = null;
-        if (!isWalking && facing != Cell.Down && (standingSeconds += Time.Delta) > LooksBackSeconds)
+        if (currentWumbleState == WumbleState.Idle && facing != Cell.Down && (standingSeconds += Time.Delta) > LooksBackSeconds)
             FaceUs();
     }
+
+    private void EnableItemsBox() => Wumble.AnimationState.Set(ArmsTrack, nameof(WumbleSpineAnimationName.Hold02), loop: true);
 
     private void TurnTo(Cell way)
     {
@@ -150,7 +167,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
     {
         var isAway = facing == Cell.Up;
         Wumble.SkinsSetter!.SetSkin(isAway ? behind : front);
-        if (!hasBox)
+        if (currentWumbleState == WumbleState.Celebrating) // the box stands on the ground
             return;
         Box.Node.Active = !isAway;
         Box.Node.Position = boxInArms + new Vector3(facing.X * BoxAside, 0, 0);

@@ -1,19 +1,12 @@
-using Activities.Toolkit;
 using Wumbles.Engine.Testing;
 
 namespace Activities.VadoZurez;
 
 /// <summary>The Wumble fetches all parts and brings them to the finish.</summary>
-public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffersTouches
+public sealed class CollectingPart : VadoZurezPartBase
 {
-    private const float CameraStep = 7;
-    private const float CameraSeconds = 0.3f;
     private const float EdgeOfView = 0.4f;
-    private const float NearLeftEdge = 6.4f; // the buttons and the level hang there
-    private const float NearRightEdge = 2.9f;
-
-    private const float WumbleRoom = 8.4f; // from the middle of the first screen to the Wumble's left
-    private const float FinishRadius = 1.35f;
+    private const int StaySteps = 5;
 
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
@@ -22,16 +15,13 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private const float GapSeconds = 1.3f;
     private const float LookAtPartSeconds = 1.8f;
     private const float ReturnSeconds = 0.9f;
+    private const float HastySeconds = 0.3f;
 
-    private float cameraX;
-    private float startCameraX;
     private bool isShowingMissing;
 
     public required MazeTilesManager Maze { get; init; }
 
     public required MazeWumble Wumble { get; init; }
-
-    public required IReadOnlyList<MazePart> Parts { get; init; }
 
     /// <summary>Below everything: many a child taps where it wants to go.</summary>
     public required AnimatableButton Ground { get; init; }
@@ -40,37 +30,32 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     public required GuidingStar Star { get; init; }
 
-    public required CameraController CameraController { get; init; }
+    public required VadoZurezCameraController CameraController { get; init; }
+
+    public required VadoZurezNarratorData Lines { get; init; }
 
     /// <summary>For those who are here for the first time.</summary>
     public bool ShowsFirstSteps { get; init; }
 
-    public Action<int>? OnCollected { get; set; }
+    public override AssemblyObjectPresentation AssemblyObjectPresentation { get; } = new(MazeGleam.ScaleFor, MazeGleam.ThingOrder);
 
-    public Action? OnObjectsMissing { get; set; }
-
-    public Action? OnAllCollected { get; set; }
-
-    /// <summary>Nobody has touched anything for a while.</summary>
-    public Action? OnHesitating { get; set; }
-
-    private IEnumerable<MazePart> Missing => Parts.Where(part => !part.IsCollected);
+    protected override string DropOffPointLabelSuffix => "item collected";
 
     /// <summary>Not as the bird flies: by the paths.</summary>
-    private MazePart? NearestMissing => Missing.MinBy(part => Maze.Grid.FindWay(Wumble.Cell, part.Cell).Count);
+    private AssemblyObject? NearestMissing => AssemblyObjectsManager.NotCollected.MinBy(thing => Maze.Grid.FindWay(Wumble.Cell, thing.Cell).Count);
 
     private bool CanWalk => InProgress && Wumble.IsInteractive && Wumble.IsIdle && !isShowingMissing;
 
     public override void Initialize()
     {
-        Wumble.OnFinishTileReached += HandleFinishReached;
-        Wumble.HasPart = cell => Missing.Any(part => part.Cell == cell);
-        Ground.AddTriggerAction(AnswerTap);
-        Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = () => OnHesitating?.Invoke() };
-        var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
-        CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
+        Wumble.OnFinishTileReached += TryCompleteCollectingPart;
+        Wumble.HasPart = AssemblyObjectsManager.IsAnyMissingAt;
         Wumble.IsInteractive = false;
-        cameraX = startCameraX = ChooseStart();
+        foreach (var thing in AssemblyObjectsManager.AssemblyObjects)
+            thing.OnObjectReached += HandleObjectReached;
+        Ground.AddTriggerAction(AnswerTap);
+        Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = Remind };
+        CameraController.ShowFinish(Maze.GetFinishTileWorldPosition());
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -79,46 +64,53 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         Run(ShowGoal());
     }
 
-    public void OfferTouches(List<RobotTouch> touches)
+    public override IEnumerable<Vector3> GetAssemblyObjectsSpawnPositions() => Maze.GetSpacedCornerAndDeadEndTileWorldPositions(AssemblyObjectsManager.AssemblyObjectsCount);
+
+    public override void PreparePart()
+    {
+        PartObjectEnabled = false;
+        CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = 0 });
+    }
+
+    /// <summary>The finger waits in each cell until the Wumble is there.</summary>
+    public override void OfferTouches(List<RobotTouch> touches)
     {
         if (!CanWalk)
             return;
         var camera = CameraController.MainCamera;
-        // The finger waits in each cell until the Wumble is there.
-        var way = WayInView().Select(cell => camera.WorldToScreen(MazeTilesManager.CenterOf(cell))).SelectMany(place => Enumerable.Repeat(place, 5));
+        var way = WayInView().Select(cell => camera.WorldToScreen(MazeTilesManager.CenterOf(cell))).SelectMany(static place => Enumerable.Repeat(place, StaySteps));
         touches.Add(RobotTouch.Trace([RobotTouch.OnScreen(Wumble.Node), .. way], "along the path"));
     }
 
+    protected override IEnumerable<Chore> FindChores() => Chore.Only(CanWalk ? new(Wumble.Node, NearestMissing?.Node ?? Maze.FinishVisual.Node) : null);
+
     protected override void OnStep()
     {
-        if (!InProgress)
+        if (!InProgress || isShowingMissing)
             return;
-        for (var i = 0; i < Parts.Count; i++) // each step: an enumerator would be garbage
-        {
-            var part = Parts[i];
-            if (!part.TryCollect(Wumble))
-                continue;
-            Hint.NoteProgress();
-            ProgressBar.Show(part.Group);
-            var found = Parts.Count(each => each.IsCollected);
-            AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
-            Progress = found / (float)Parts.Count;
-            OnCollected?.Invoke(found);
-        }
-        FollowWithCamera();
+        CameraController.TryMoveCameraLeft();
+        CameraController.TryMoveCameraRight();
     }
 
     /// <summary>First one sees who is to be put together, then the way there, then who goes.</summary>
     private IEnumerator<Wait?> ShowGoal()
     {
-        Maze.FinishCharacter.HopTo(Maze.FinishCharacter.WorldPosition, 0.5f, 0.4f, Ease.Linear).Play(0.3f);
+        Maze.FinishVisual.Hop();
         yield return Wait.Seconds(GoalSeconds);
-        CameraController.MoveCameraX(cameraX, PanSeconds, Ease.InOutSine);
+        CameraController.ReturnToWumble(PanSeconds);
         yield return Wait.Seconds(PanSeconds);
         Wumble.IsInteractive = true;
         Wumble.Hop();
         if (ShowsFirstSteps)
             Hint.ShowSoon();
+    }
+
+    private void HandleObjectReached(AssemblyObject thing)
+    {
+        MarkObjectComplete();
+        ProgressBar.Show(thing.Data.Group);
+        var found = AssemblyObjectsManager.AssemblyObjects.Count(static each => each.IsCollected);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
     }
 
     /// <summary>The Wumble says: take me there.</summary>
@@ -128,75 +120,44 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             return;
         Wumble.Hop();
         var place = MazeTilesManager.CellAt(Ground.LastClickWorldPos.XY());
-        Missing.FirstOrDefault(part => part.Cell == place)?.Pulse();
+        AssemblyObjectsManager.NotCollected.FirstOrDefault(thing => thing.Cell == place)?.Pulsate();
     }
 
-    private void FollowWithCamera()
-    {
-        if (isShowingMissing)
-            return;
-        var off = Wumble.Node.WorldPosition.X - cameraX;
-        if (MathF.Abs(off) < CameraController.CameraWidth - (off < 0 ? NearLeftEdge : NearRightEdge))
-            return;
-        var wanted = cameraX + MathF.Sign(off) * CameraStep;
-        wanted = wanted <= MathF.Max(startCameraX, 0) ? startCameraX : CameraController.TryClampPosition(new(wanted, 0, 0)).X;
-        if (wanted == cameraX)
-            return;
-        cameraX = wanted;
-        CameraController.MoveCameraX(cameraX, CameraSeconds);
-    }
-
-    /// <summary>The first view shows the finish as a whole, or nothing of it.</summary>
-    private float ChooseStart()
-    {
-        var right = CameraController.MainCamera.WideView.Width / 2;
-        var finish = MazeTilesManager.CenterOf(Maze.Grid.Finish).X;
-        var hidden = finish + FinishRadius - right;
-        if (hidden <= 0 || finish - FinishRadius >= right)
-            return 0;
-        return hidden <= right - WumbleRoom ? hidden : finish - FinishRadius - right;
-    }
-
-    private void HandleFinishReached()
+    private void TryCompleteCollectingPart()
     {
         if (!InProgress)
             return;
-        if (Missing.Any())
+        if (!AllAssemblyObjectsCompleted)
         {
             MistakesCount++;
-            foreach (var part in Missing)
-                part.Pulse();
-            Run(ShowMissing());
+            AssemblyObjectsManager.PulsateNotCollectedAssemblyObjects();
+            Run(ShowMissing(NearestMissing!));
             return;
         }
-        OnAllCollected?.Invoke();
-        Wumble.Celebrate();
+        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
+        Wumble.StartCelebration();
         Maze.AnimateFinishTileCharacter();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
         Complete();
     }
 
     /// <summary>Which one, and where it lies.</summary>
-    private IEnumerator<Wait?> ShowMissing()
+    private IEnumerator<Wait?> ShowMissing(AssemblyObject thing)
     {
         isShowingMissing = true;
         Wumble.IsInteractive = false;
         Wumble.Figure.Watch(Wumble.Figure.Box.Node);
         yield return Wait.Seconds(LookIntoBoxSeconds);
-        Wumble.Figure.Watch(Star.Node);
-        Wumble.Figure.BeSurprised();
-        var part = NearestMissing!;
-        ProgressBar.AskFor(part.Group);
-        OnObjectsMissing?.Invoke();
+        Wumble.StartNegativeFeedback(Star.Node);
+        ProgressBar.AskFor(thing.Data.Group);
+        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
         yield return Wait.Seconds(GapSeconds);
 
-        var place = part.Node.WorldPosition.X;
-        Star.FlyTo(ProgressBar.PlaceOf(part.Group), part.Node);
+        Star.FlyTo(ProgressBar.PlaceOf(thing.Data.Group), thing.Node);
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/whoosh-in"));
-        if (MathF.Abs(place - cameraX) > CameraController.CameraWidth - EdgeOfView - 1)
-            CameraController.MoveCameraX(CameraController.TryClampPosition(new(place, 0, 0)).X, GuidingStar.FlightSeconds, Ease.InOutSine);
+        CameraController.LookAt(thing.Node.WorldPosition, GuidingStar.FlightSeconds);
         yield return Wait.Seconds(GuidingStar.FlightSeconds);
-        part.Call();
+        thing.Call();
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"));
         Wumble.Figure.Watch(null);
 
@@ -207,8 +168,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             seconds -= Time.Delta;
             yield return null;
         }
-        var back = seconds > 0 ? CameraSeconds : ReturnSeconds;
-        CameraController.MoveCameraX(cameraX, back, Ease.InOutSine);
+        CameraController.ReturnToWumble(seconds > 0 ? HastySeconds : ReturnSeconds);
         Wumble.IsInteractive = true;
         isShowingMissing = false;
     }

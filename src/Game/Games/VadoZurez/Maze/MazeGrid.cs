@@ -8,6 +8,9 @@ public readonly record struct Cell(int X, int Y)
     public static readonly Cell Left = new(-1, 0);
     public static readonly Cell Right = new(1, 0);
 
+    /// <summary>The side to which this leads most.</summary>
+    public static Cell Towards(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y));
+
     public static Cell operator +(Cell a, Cell b) => new(a.X + b.X, a.Y + b.Y);
 
     public static Cell operator -(Cell a, Cell b) => new(a.X - b.X, a.Y - b.Y);
@@ -20,45 +23,28 @@ public sealed class MazeGrid
     public const float CellSize = 1.5f;
 
     private const float MainPathRightBias = 0.35f;
-    private const float MinDistanceBetweenParts = 4;
-    private const float MinDistanceFromStart = 2.5f; // or the Wumble stands before it
+    private const float SqrMinDistanceBetweenCandidates = 16;
+    private const float SqrMinDistanceFromStart = 6.25f; // or the Wumble stands before it
 
     private static readonly Cell[] mainPathDirections = [Cell.Up, Cell.Down, Cell.Right];
+    private static readonly Cell[] horizontalDirections = [Cell.Left, Cell.Right];
+    private static readonly Cell[] verticalDirections = [Cell.Up, Cell.Down];
     private static readonly Cell[] allDirections = [Cell.Up, Cell.Down, Cell.Left, Cell.Right];
     private static readonly Cell[] diagonals = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
 
     private readonly Random random;
     private readonly VadoZurezDifficultyData level;
-    private readonly HashSet<Cell> path = [];
+    private readonly HashSet<Cell> allPathCells = [];
     private readonly List<Cell> inOrder = [];
 
     private MazeGrid(VadoZurezDifficultyData level, Random random)
     {
         (this.level, this.random) = (level, random);
         Start = new(0, random.Next(Rows - 1));
-        Take(Start);
-        var current = Start;
-        while (current.X < level.MazeWidth - 1)
-        {
-            var moves = ValidMoves(current, mainPathDirections);
-            var goesRight = moves.Count == 0 || (random.NextSingle() < MainPathRightBias && moves.Contains(Cell.Right));
-            current += goesRight ? Cell.Right : moves[random.Next(moves.Count)];
-            Take(current);
-        }
-        var mainPath = inOrder.Skip(1).ToList();
-        for (var i = random.Next(1, level.LegLength + 1); i > 0; i--)
-            Take(current += Cell.Right);
-        Finish = current;
-        var branches = level.NumberOfBranches;
-        while (branches > 0 && mainPath.Count > 0)
-        {
-            var from = mainPath[random.Next(mainPath.Count)];
-            mainPath.Remove(from);
-            if (ValidMoves(from, allDirections) is not { Count: > 0 } moves)
-                continue;
-            AddBranch(from, moves[random.Next(moves.Count)]);
-            branches--;
-        }
+        CreateMainPath();
+        var mainPathCells = inOrder.Skip(1).ToList();
+        Finish = CreateFinishCorridor();
+        CreateBranchesInMainPath(mainPathCells);
     }
 
     public Cell Start { get; }
@@ -73,15 +59,15 @@ public sealed class MazeGrid
         get
         {
             List<Cell> places = [];
-            var free = inOrder.Where(cell => cell != Finish && Distance(cell, Start) >= MinDistanceFromStart && (IsDeadEnd(cell) || IsCorner(cell)));
+            var free = inOrder.Where(cell => cell != Finish && SqrDistance(cell, Start) >= SqrMinDistanceFromStart && (IsDeadEnd(cell) || IsCornerCell(cell)));
             foreach (var cell in free.OrderByDescending(IsDeadEnd))
             {
-                if (places.TrueForAll(place => Distance(cell, place) >= MinDistanceBetweenParts))
+                if (places.TrueForAll(place => SqrDistance(cell, place) >= SqrMinDistanceBetweenCandidates))
                     places.Add(cell);
             }
             return places;
 
-            static float Distance(Cell a, Cell b) => new Vector2(a.X - b.X, a.Y - b.Y).Length() * CellSize;
+            static float SqrDistance(Cell a, Cell b) => new Vector2(a.X - b.X, a.Y - b.Y).LengthSquared() * CellSize * CellSize;
         }
     }
 
@@ -96,14 +82,17 @@ public sealed class MazeGrid
         }
     }
 
-    public bool IsPath(Cell cell) => path.Contains(cell);
+    public bool IsPath(Cell cell) => allPathCells.Contains(cell);
 
     public bool IsDeadEnd(Cell cell) => Neighbors(cell).Count() == 1;
+
+    /// <summary>A finger that takes the Wumble there would leave the game instead; and it would hide the level.</summary>
+    public static bool IsUnderButtons(Cell cell) => cell is { X: < 3, Y: Rows - 1 };
 
     /// <summary>One for each part, at random; dead ends are never left out.</summary>
     public IReadOnlyList<Cell> ChoosePlaces(int parts) => PlacesForParts.Shuffled().OrderByDescending(IsDeadEnd).Take(parts).Shuffled();
 
-    public IEnumerable<Cell> Neighbors(Cell cell) => allDirections.Select(direction => cell + direction).Where(path.Contains);
+    public IEnumerable<Cell> Neighbors(Cell cell) => allDirections.Select(direction => cell + direction).Where(allPathCells.Contains);
 
     /// <summary>The shortest way, without the first cell; none where no path leads.</summary>
     public IReadOnlyList<Cell> FindWay(Cell from, Cell to)
@@ -124,38 +113,76 @@ public sealed class MazeGrid
         return way;
     }
 
-    private void Take(Cell cell)
+    private void CreateMainPath()
     {
-        path.Add(cell);
-        inOrder.Add(cell);
+        var current = Start;
+        Take(current);
+        while (current.X < level.MazeWidth - 1)
+        {
+            var moves = GetValidMovesFromCell(current, mainPathDirections);
+            var goesRight = moves.Count == 0 || (random.NextSingle() < MainPathRightBias && moves.Contains(Cell.Right));
+            current += goesRight ? Cell.Right : moves[random.Next(moves.Count)];
+            Take(current);
+        }
     }
 
-    private bool IsCorner(Cell cell) => Neighbors(cell).Count() == 2
-        && (IsPath(cell + Cell.Left) || IsPath(cell + Cell.Right)) && (IsPath(cell + Cell.Up) || IsPath(cell + Cell.Down));
+    /// <returns>Its end.</returns>
+    private Cell CreateFinishCorridor()
+    {
+        var current = inOrder[^1];
+        for (var i = random.Next(1, level.LegLength + 1); i > 0; i--)
+            Take(current += Cell.Right);
+        return current;
+    }
 
-    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < level.MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
+    private void CreateBranchesInMainPath(List<Cell> mainPathCells)
+    {
+        var branches = level.NumberOfBranches;
+        while (branches > 0 && mainPathCells.Count > 0)
+        {
+            var from = mainPathCells[random.Next(mainPathCells.Count)];
+            mainPathCells.Remove(from);
+            if (GetValidMovesFromCell(from, allDirections) is not { Count: > 0 } moves)
+                continue;
+            CreateBranch(from, moves[random.Next(moves.Count)]);
+            branches--;
+        }
+    }
 
-    /// <summary>A finger that takes the Wumble there would leave the game instead; and it would hide the level.</summary>
-    public static bool IsUnderButtons(Cell cell) => cell is { X: < 3, Y: Rows - 1 };
-
-    // Four cells of path in a square would be a place, not a way.
-    private bool ClosesSquare(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
-
-    private List<Cell> ValidMoves(Cell from, Cell[] directions) => [.. directions.Where(by => IsFree(from + by) && !ClosesSquare(from + by))];
-
-    private void AddBranch(Cell cell, Cell direction)
+    private void CreateBranch(Cell cell, Cell direction)
     {
         for (var leg = 0; leg < level.BranchLegs; leg++)
         {
             for (var i = 0; i < level.LegLength; i++)
             {
                 cell += direction;
-                if (!IsFree(cell) || ClosesSquare(cell) || (!level.HasRings && Neighbors(cell).Count() > 1))
+                if (!IsCellAvailableToOccupy(cell) || WillCreateSquareLoop(cell) || (!level.HasRings && Neighbors(cell).Count() > 1))
                     return;
                 Take(cell);
             }
-            if (ValidMoves(cell, direction.X == 0 ? [Cell.Left, Cell.Right] : [Cell.Up, Cell.Down]) is { Count: > 0 } turns)
-                direction = turns[random.Next(turns.Count)];
+            direction = TryChangeDirection(cell, direction);
         }
     }
+
+    private Cell TryChangeDirection(Cell cell, Cell direction)
+    {
+        var turns = GetValidMovesFromCell(cell, direction.X == 0 ? horizontalDirections : verticalDirections);
+        return turns.Count == 0 ? direction : turns[random.Next(turns.Count)];
+    }
+
+    private void Take(Cell cell)
+    {
+        allPathCells.Add(cell);
+        inOrder.Add(cell);
+    }
+
+    private List<Cell> GetValidMovesFromCell(Cell from, Cell[] directions) => [.. directions.Where(by => IsCellAvailableToOccupy(from + by) && !WillCreateSquareLoop(from + by))];
+
+    private bool IsCellAvailableToOccupy(Cell cell) => cell.X >= 0 && cell.X < level.MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
+
+    // Four cells of path in a square would be a place, not a way.
+    private bool WillCreateSquareLoop(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
+
+    private bool IsCornerCell(Cell cell) => Neighbors(cell).Count() == 2
+        && (IsPath(cell + Cell.Left) || IsPath(cell + Cell.Right)) && (IsPath(cell + Cell.Up) || IsPath(cell + Cell.Down));
 }

@@ -1,6 +1,9 @@
 namespace Activities.VadoZurez;
 
-/// <summary>Paints a maze: its paths, what grows beside them, the finish, and footprints where somebody has walked.</summary>
+/// <summary>
+/// The maze as one sees it: its paths, what grows beside them, the finish, and footprints where somebody has walked.
+/// It knows which way a finger means. A small hand cuts corners, and pulls beside the path.
+/// </summary>
 public sealed class MazeTilesManager : Component
 {
     private const float Left = -7.35f;
@@ -11,27 +14,31 @@ public sealed class MazeTilesManager : Component
     private const int PathOrder = -20;
     private const int FootprintOrder = -18;
     private const int ThingOrder = -10;
-    private const int FinishOrder = -8;
+
+    private const float TurnsWithin = 0.05f;
+    private const int LongestDetour = 8;
+    private const float FingersWidth = 0.5f;
 
     private readonly HashSet<Cell> footprints = [];
-    private Tween finishTween;
 
     public required MazeGrid Grid { get; init; }
 
-    public required MazeTheme Theme { get; init; }
+    public required MazeThemeData Theme { get; init; }
 
-    public Node FinishCharacter { get; private set; } = null!;
+    public required MazeFinishVisual FinishVisual { get; init; }
 
     /// <summary>From the left edge of the first screen.</summary>
     public float Width => (Grid.Finish.X + 2) * MazeGrid.CellSize + 1;
 
-    public static MazeTilesManager Add(Node scene, MazeGrid grid, MazeTheme theme, MazeCharacterDrawings character)
+    public static MazeTilesManager Add(Node scene, MazeGrid grid, MazeThemeData theme, MazeCharacterData character)
     {
-        var maze = scene.Add("Maze").Add(new MazeTilesManager { Grid = grid, Theme = theme });
+        var finish = MazeFinishVisual.Add(scene, CenterOf(grid.Finish));
+        finish.SetVisuals(theme.FinishTileSprite, character);
+        var maze = scene.Add("Maze").Add(new MazeTilesManager { Grid = grid, Theme = theme, FinishVisual = finish });
+        maze.Node.AddAisle(theme.BackgroundTile, maze.Width, isSeenFromAbove: !theme.IsMeadow);
         foreach (var cell in grid.Path)
-            maze.AddSprite(cell, theme.PathTile(maze.Sides(cell)), PathOrder);
+            maze.AddSprite(cell, theme.MazeRuleTile(maze.Sides(cell)), PathOrder);
         maze.AddThings();
-        maze.AddFinish(character);
         return maze;
     }
 
@@ -39,25 +46,86 @@ public sealed class MazeTilesManager : Component
 
     public static Cell CellAt(Vector2 place) => new((int)MathF.Round((place.X - Left) / MazeGrid.CellSize), (int)MathF.Round((place.Y - Bottom) / MazeGrid.CellSize));
 
+    public Vector3 GetStartTileWorldPosition() => CenterOf(Grid.Start);
+
+    public Vector3 GetFinishTileWorldPosition() => CenterOf(Grid.Finish);
+
+    public IReadOnlyList<Vector3> GetSpacedCornerAndDeadEndTileWorldPositions(int count) => [.. Grid.ChoosePlaces(count).Select(CenterOf)];
+
+    public void AnimateFinishTileCharacter() => FinishVisual.AnimateCharacter();
+
+    public void DisableTilemap()
+    {
+        Node.Active = false;
+        FinishVisual.DisableVisuals();
+    }
+
+    /// <summary>Where a finger pulls the Wumble now. Always its own cell or one beside it, so that it never leaves the path.</summary>
+    public Cell GetClampedPositionInTilemap(Vector2 finger, MazeWumble wumble) => GoAroundCorner(FindWayTo(finger, wumble.Cell) is [var next, ..] ? next : wumble.Cell, wumble);
+
+    /// <summary>On the way between two cells it turns back or goes on, but cuts no corner.</summary>
+    public static Cell GoAroundCorner(Cell next, MazeWumble wumble)
+    {
+        var center = CenterOf(wumble.Cell);
+        var off = wumble.Node.WorldPosition - center;
+        var isBetween = off.Length() > TurnsWithin;
+        var alongIt = next != wumble.Cell && Vector3.Dot(Vector3.Normalize(CenterOf(next) - center), off) > TurnsWithin;
+        return isBetween && !alongIt ? wumble.Cell : next;
+    }
+
+    public IReadOnlyList<Cell> FindWayTo(Vector2 finger, Cell from)
+    {
+        var target = FindPathBeside(finger);
+        if (target != from && Grid.IsPath(target) && Grid.FindWay(from, target) is { Count: > 0 and <= LongestDetour } way)
+            return way;
+        var next = GoTowards(finger - CenterOf(from).XY(), from);
+        return next == from ? [] : [next];
+    }
+
+    public bool IsNear(Cell from, Cell to) => Grid.FindWay(from, to).Count <= LongestDetour;
+
     public bool HasFootprint(Cell cell) => footprints.Contains(cell);
 
     /// <summary>Once on each cell, when it is first left.</summary>
-    public void TryRevealFootprint(Cell cell, Cell towards)
+    public void TryRevealFootprint(Cell cell, Cell moveDirection)
     {
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, CenterOf(cell) - new Vector3(0, 0.4f, 0));
+        PlayFootprintParticles(cell);
         if (!footprints.Add(cell))
             return;
-        var print = AddSprite(cell, Theme.Footprint, FootprintOrder);
-        print.Angle = towards == Cell.Down ? 180 : towards == Cell.Left ? 90 : towards == Cell.Right ? -90 : 0;
+        var print = AddSprite(cell, Theme.FootprintTile, FootprintOrder);
+        print.Angle = GetTileRotationByMoveDirection(moveDirection);
         print.Scale = new(0.6f);
         print.ScaleTo(1, 0.2f, Ease.OutBack).Play();
-        AudioController.TryPlaySound(Session.Random.Pick(Theme.Steps));
+        AudioController.TryPlaySound(Session.Random.Pick(Theme.FootprintSounds));
     }
 
-    public void AnimateFinishTileCharacter()
+    private static void PlayFootprintParticles(Cell cell) => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, CenterOf(cell) - new Vector3(0, 0.4f, 0));
+
+    private static float GetTileRotationByMoveDirection(Cell direction) => direction == Cell.Down ? 180 : -90 * direction.X;
+
+    /// <summary>Whoever pulls a finger's width beside a path means the path.</summary>
+    private Cell FindPathBeside(Vector2 finger)
     {
-        if (!finishTween.IsRunning)
-            finishTween = FinishCharacter.ScaleTo(FinishCharacter.Scale * 1.15f, 0.3f, Ease.OutSine).Loop(Cycle.Yoyo);
+        var cell = CellAt(finger);
+        var off = finger - CenterOf(cell).XY();
+        var beside = cell + Cell.Towards(off);
+        var isNear = MathF.Max(MathF.Abs(off.X), MathF.Abs(off.Y)) > MazeGrid.CellSize / 2 - FingersWidth;
+        return !Grid.IsPath(cell) && isNear && Grid.IsPath(beside) ? beside : cell;
+    }
+
+    // The finger is off the paths: as near to it as a straight way leads.
+    private Cell GoTowards(Vector2 way, Cell from)
+    {
+        var across = new Cell(MathF.Sign(way.X), 0);
+        var along = new Cell(0, MathF.Sign(way.Y));
+        const float half = MazeGrid.CellSize / 2;
+        var (first, second) = MathF.Abs(way.X) > MathF.Abs(way.Y) ? (across, along) : (along, across);
+        foreach (var by in (ReadOnlySpan<Cell>)[first, second])
+        {
+            if (MathF.Abs(by.X != 0 ? way.X : way.Y) > half && Grid.IsPath(from + by))
+                return from + by;
+        }
+        return from;
     }
 
     private string Sides(Cell cell) =>
@@ -86,21 +154,11 @@ public sealed class MazeTilesManager : Component
                 thing.Get<SpriteRenderer>()!.Sprite = (Sprite)drawing with { Pivot = new(0.5f, 1 - 212 / 240f) };
                 thing.Scale = new(Session.Random.Range(0.6f, 0.68f));
                 thing.Position += new Vector3(0, -0.65f, 0); // a little above the lower edge of its cell
-                if (!MazeTheme.Sways(drawing))
+                if (!MazeThemeData.Sways(drawing))
                     continue;
                 thing.Angle = -SwayAngle;
                 thing.TurnTo(SwayAngle, Session.Random.Range(1.8f, 2.6f), Ease.InOutSine).Adorn(Cycle.Yoyo);
             }
         }
-    }
-
-    /// <summary>Pale and asleep: it gets its colours when it is built.</summary>
-    private void AddFinish(MazeCharacterDrawings character)
-    {
-        AddSprite(Grid.Finish, Theme.Finish, FinishOrder);
-        FinishCharacter = AddSprite(Grid.Finish, character.Edge, FinishOrder + 1);
-        FinishCharacter.Add("Asleep").Add(new SpriteRenderer { Sprite = character.Outline, Order = FinishOrder + 2 });
-        FinishCharacter.Scale = new(0.33f);
-        FinishCharacter.Position += new Vector3(0, 0.82f, 0);
     }
 }

@@ -1,7 +1,7 @@
 namespace Activities.VadoZurez;
 
 /// <summary>
-/// Walks the paths towards the finger that pulls it. A small hand cuts corners: the Wumble finds the way around them.
+/// Walks the paths towards the finger that pulls it.
 /// A part that the finger has touched is fetched first. Flicked, it goes on by itself, until there is something to find or to decide.
 /// </summary>
 public sealed class MazeWumble : DraggableWorldObject
@@ -9,15 +9,13 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float Speed = 6.5f;
     private const float Height = 2.05f;
     private const float FeetBelowMiddle = 0.5f;
-    private const float PlateRadius = 1.2f;
+    private const float FinishTileDistanceError = 1.44f; // squared: the edge of the plate
     private const float TurnsWithin = 0.05f;
-    private const int LongestDetour = 8;
     private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
     private const float MeantMove = 40; // on the screen
     private const float UnawareSeconds = 0.4f;
     private const float HoldSeconds = 1; // then a finger that still rests means where it is now
     private const float PrintHop = 0.3f;
-    private const float FingersWidth = 0.5f;
     private const int Order = 30;
     private const float LightRadius = 5.2f;
     private const int LightOrder = -15;
@@ -66,9 +64,9 @@ public sealed class MazeWumble : DraggableWorldObject
     /// <summary>What it covers, in the world.</summary>
     public Rect Body => new(Node.WorldPosition.X - Height * 0.4f, Node.WorldPosition.Y - FeetBelowMiddle, Height * 0.8f, Height);
 
-    public static MazeWumble Add(Node scene, MazeTilesManager maze, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
+    public static MazeWumble Add(Node scene, MazeTilesManager maze, IReadOnlyList<AssemblyObjectData> things)
     {
-        var node = scene.Add("Wumble", MazeTilesManager.CenterOf(maze.Grid.Start));
+        var node = scene.Add("Wumble", maze.GetStartTileWorldPosition());
         node.Add("Light").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = new(2 * LightRadius), Alpha = 0.4f, Order = LightOrder });
         var feet = new Vector3(0, -FeetBelowMiddle, 0);
         node.Add("Shadow", feet).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.3f, 0.3f), Order = Order - 1 });
@@ -76,7 +74,7 @@ public sealed class MazeWumble : DraggableWorldObject
         return node.Add(new MazeWumble
         {
             Maze = maze,
-            Figure = BoxCarrier.Add(node, maze.Theme, parts, feet, Height, Order),
+            Figure = BoxCarrier.Add(node, maze.Theme, things, feet, Height, Order),
             ClickSound = GenericSoundName.None,
             ScaleDownMultiplier = 1,
             Cell = maze.Grid.Start,
@@ -84,11 +82,18 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     /// <summary>It has everything, and leaves the box at the finish.</summary>
-    public void Celebrate()
+    public void StartCelebration()
     {
         IsInteractive = false;
-        var place = MazeTilesManager.CenterOf(Maze.Grid.Finish) + boxBeforePlate;
+        var place = Maze.GetFinishTileWorldPosition() + boxBeforePlate;
         Figure.PutDownBox(Maze.Node, place with { Y = MathF.Max(place.Y, LowestBox) });
+    }
+
+    /// <summary>Oh! Something is missing.</summary>
+    public void StartNegativeFeedback(Node shown)
+    {
+        Figure.Watch(shown);
+        Figure.ChangeState(WumbleState.Nodding);
     }
 
     /// <summary>Here I am, take me along.</summary>
@@ -96,7 +101,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         hopping.Complete();
         Figure.Node.HopTo(() => Node.WorldPosition - new Vector3(0, FeetBelowMiddle, 0), 0.5f, HopSeconds, Ease.Linear).Play(ref hopping);
-        AudioController.TryPlaySound(Maze.Theme.Steps[0]);
+        AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
     }
 
     protected override void BeginHolding(Vector2 screenPos)
@@ -104,7 +109,7 @@ public sealed class MazeWumble : DraggableWorldObject
         base.BeginHolding(screenPos);
         (latestMove, hasWalked, latestFinger) = (Time.Now, false, screenPos);
         StandOnGround();
-        Figure.Stand();
+        Figure.ChangeState(WumbleState.Idle);
     }
 
     protected override void BeginDragging()
@@ -127,14 +132,14 @@ public sealed class MazeWumble : DraggableWorldObject
         }
         while (touchedParts.TryPeek(out var part) && !HasPart(part))
             touchedParts.Dequeue();
-        if (!TryWalkTo(NextCell(touchedParts.TryPeek(out var next) ? MazeTilesManager.CenterOf(next).XY() : aim)))
-            Figure.Stand();
+        if (!TryWalkTo(Maze.GetClampedPositionInTilemap(touchedParts.TryPeek(out var next) ? MazeTilesManager.CenterOf(next).XY() : aim, this)))
+            Figure.ChangeState(WumbleState.Idle);
     }
 
     protected override void EndDragging()
     {
         base.EndDragging();
-        Figure.Stand();
+        Figure.ChangeState(WumbleState.Idle);
         if (IsTakenAway)
             return;
         ChooseWayOn();
@@ -144,8 +149,8 @@ public sealed class MazeWumble : DraggableWorldObject
 
     protected override void UpdateIdleState()
     {
-        if (wayOn.TryPeek(out var next) && !TryWalkTo(AroundCorner(next)) && wayOn.TryDequeue(out _) && wayOn.Count == 0)
-            Figure.Stand();
+        if (wayOn.TryPeek(out var next) && !TryWalkTo(MazeTilesManager.GoAroundCorner(next, this)) && wayOn.TryDequeue(out _) && wayOn.Count == 0)
+            Figure.ChangeState(WumbleState.Idle);
     }
 
     private void ForgetWay()
@@ -179,7 +184,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private void Touch(Vector2 place)
     {
         var cell = MazeTilesManager.CellAt(place);
-        if (!touchedParts.Contains(cell) && HasPart(cell) && Maze.Grid.FindWay(Cell, cell).Count <= LongestDetour)
+        if (!touchedParts.Contains(cell) && HasPart(cell) && Maze.IsNear(Cell, cell))
         {
             touchedParts.Enqueue(cell);
             latestPart = cell;
@@ -195,11 +200,11 @@ public sealed class MazeWumble : DraggableWorldObject
             foreach (var next in Maze.Grid.FindWay(cell, part))
                 GoOn(next);
         }
-        foreach (var next in WayTo(aim, cell))
+        foreach (var next in Maze.FindWayTo(aim, cell))
             GoOn(next);
         if (Time.Now - latestMove > RestSeconds || (cell == latestPart && cell == MazeTilesManager.CellAt(aim)))
             return; // brought to its place, not flicked
-        if (wayOn.Count == 0 && (hasWalked ? heading : Cell + DirectionOf(Aim.Finger - LastPointerDownWorldPos.XY())) is var ahead && ahead != Cell)
+        if (wayOn.Count == 0 && (hasWalked ? heading : Cell + Cell.Towards(Aim.Finger - LastPointerDownWorldPos.XY())) is var ahead && ahead != Cell)
         {
             if (!Maze.Grid.IsPath(ahead))
                 return;
@@ -215,8 +220,6 @@ public sealed class MazeWumble : DraggableWorldObject
         }
     }
 
-    private static Cell DirectionOf(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y));
-
     /// <returns>False if it is there already.</returns>
     private bool TryWalkTo(Cell next)
     {
@@ -227,7 +230,7 @@ public sealed class MazeWumble : DraggableWorldObject
         if (heading != next)
             isOnOldPrints = Maze.HasFootprint(Cell) && Maze.HasFootprint(next);
         (heading, hasWalked) = (next, true);
-        Figure.Walk(DirectionOf(way.XY()));
+        Figure.SetDirectionalAnimation(Cell.Towards(way.XY()));
         Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
         var now = MazeTilesManager.CellAt(Node.WorldPosition.XY());
         if (now != Cell)
@@ -236,7 +239,7 @@ public sealed class MazeWumble : DraggableWorldObject
             (cameFrom, Cell) = (Cell, now);
         }
         HopOnPrints();
-        NoticeFinish();
+        TryNotifyFinishTileReached();
         return true;
     }
 
@@ -254,58 +257,11 @@ public sealed class MazeWumble : DraggableWorldObject
         Figure.Node.Y = -FeetBelowMiddle + (isOnOldPrints ? PrintHop * MathF.Sin(MathF.PI * MathF.Min(off, 1)) : 0);
     }
 
-    /// <summary>Always the middle of this cell or of one beside it, so that it never leaves the path.</summary>
-    private Cell NextCell(Vector2 finger) => AroundCorner(WayTo(finger, Cell) is [var next, ..] ? next : Cell);
-
-    private IReadOnlyList<Cell> WayTo(Vector2 finger, Cell from)
-    {
-        var target = PathBeside(finger);
-        if (target != from && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(from, target) is { Count: > 0 and <= LongestDetour } way)
-            return way;
-        var next = Towards(finger - MazeTilesManager.CenterOf(from).XY(), from);
-        return next == from ? [] : [next];
-    }
-
-    /// <summary>Whoever pulls a finger's width beside a path means the path.</summary>
-    private Cell PathBeside(Vector2 finger)
-    {
-        var cell = MazeTilesManager.CellAt(finger);
-        var off = finger - MazeTilesManager.CenterOf(cell).XY();
-        var beside = cell + DirectionOf(off);
-        var isNear = MathF.Max(MathF.Abs(off.X), MathF.Abs(off.Y)) > MazeGrid.CellSize / 2 - FingersWidth;
-        return !Maze.Grid.IsPath(cell) && isNear && Maze.Grid.IsPath(beside) ? beside : cell;
-    }
-
-    /// <summary>On the way between two cells it turns back or goes on, but cuts no corner.</summary>
-    private Cell AroundCorner(Cell next)
-    {
-        var center = MazeTilesManager.CenterOf(Cell);
-        var off = Node.WorldPosition - center;
-        var isBetween = off.Length() > TurnsWithin;
-        var alongIt = next != Cell && Vector3.Dot(Vector3.Normalize(MazeTilesManager.CenterOf(next) - center), off) > TurnsWithin;
-        return isBetween && !alongIt ? Cell : next;
-    }
-
-    // The finger is off the paths: as near to it as a straight way leads.
-    private Cell Towards(Vector2 way, Cell from)
-    {
-        var across = new Cell(MathF.Sign(way.X), 0);
-        var along = new Cell(0, MathF.Sign(way.Y));
-        const float half = MazeGrid.CellSize / 2;
-        var (first, second) = MathF.Abs(way.X) > MathF.Abs(way.Y) ? (across, along) : (along, across);
-        foreach (var by in (ReadOnlySpan<Cell>)[first, second])
-        {
-            if (MathF.Abs(by.X != 0 ? way.X : way.Y) > half && Maze.Grid.IsPath(from + by))
-                return from + by;
-        }
-        return from;
-    }
-
     /// <summary>It never stands before whom it has come for.</summary>
-    private void NoticeFinish()
+    private void TryNotifyFinishTileReached()
     {
-        var finish = MazeTilesManager.CenterOf(Maze.Grid.Finish);
-        if (Vector3.Distance(Node.WorldPosition, finish) > PlateRadius)
+        var finish = Maze.GetFinishTileWorldPosition();
+        if (Vector3.DistanceSquared(Node.WorldPosition, finish) > FinishTileDistanceError)
             return;
         LetGo();
         ForgetWay();

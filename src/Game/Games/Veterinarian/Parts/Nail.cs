@@ -30,7 +30,7 @@ public sealed class Nail : ToolTargetBase
     {
         if (IsCutted)
         {
-            Log.Warning($"Nail {Node.Name} is already cutted.");
+            ConsoleLogger.LogWarning($"Nail {Node.Name} is already cutted.");
             return;
         }
         NailFallingAnimation.PlayAnimation();

@@ -30,7 +30,7 @@ internal static class Bath
         shower.Add(new BoxCollider { Offset = new(0.6f, 0.7f), Size = new(4.4f, 3) });
         var water = AddWater(shower);
         var rinse = shower.Add(new DraggableObject { Tip = water });
-        shower.Add(new ToolFeedback { AudioDuringDragging = "Veterinarian/Shower", SeenDuringDragging = water, Lean = 0.3f });
+        shower.Add(new DraggingStartAnimator { AudioDuringDragging = "Veterinarian/Shower", SeenDuringDragging = water, Lean = 0.3f });
         rinse.OnDragMoved += _ => clinic.Chosen!.Feel(Mood.Cosy, 1);
         room.Put(ShowerRail, 1468, 40, 0.96f, Clinic.Furniture, new(59, 0));
         room.Put(ShowerClamp, 1468, 108, 0.8f, Clinic.Tool, new(50, 42), -16);
@@ -46,7 +46,7 @@ internal static class Bath
         var sponge = room.Put(Sponge, 1552, 716, 0.9f, Clinic.Tool);
         sponge.Add(new BoxCollider { Size = new(3.8f, 2.8f) });
         var rub = sponge.Add(new DraggableObject());
-        sponge.Add(new ToolFeedback());
+        sponge.Add(new DraggingStartAnimator());
         sponge.Add(new Scrubber { Sponge = rub, Mud = mud, Pet = () => clinic.Chosen! });
 
         var turban = clinic.Body.Add("Turban");

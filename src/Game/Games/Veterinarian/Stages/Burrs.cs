@@ -21,7 +21,7 @@ internal static class Burrs
 
         return clinic.Script.AddMilestone("Burrs")
             .Behind(clinic.Script.TransitionScreen, SitOnTheTable)
-            .Do("Burrs", new DragToTargetAction { DraggableObjects = burrs, DraggedToTargetSound = "Veterinarian/BurrPop", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = bowl, Arrived = DropIn })
+            .Do("Burrs", new DragToTargetAction { DraggableToTargetObjects = burrs, DraggedToTargetSoundPlayer = "Veterinarian/BurrPop", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = bowl, Arrived = DropIn })
             .Then(clinic.Praise)
             .Tell("BurrsDone")
             .Then(ClearAway)
@@ -37,7 +37,7 @@ internal static class Burrs
             var picture = burr.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OverFront });
             burr.Add(new CircleCollider { Radius = 1.5f });
             burr.Active = false;
-            burr.Add(new InteractionOutline());
+            burr.Add(new SpriteRendererOutlineCreator());
             var place = bowl.Add("Place", inBowl);
             place.Add(new BoxCollider { Offset = -inBowl.XY(), Size = new(5, 3.6f), CatchesTouches = false }); // beside the bowl is near enough
             var halfOut = clinic.Body.Add("Half out", burr.Position + new Vector3(spot.X < 256 ? -0.35f : 0.35f, 0.15f, 0));

@@ -27,7 +27,7 @@ internal static class Feeding
 
         return clinic.Script.AddMilestone("Feeding")
             .Behind(clinic.Script.TransitionScreen, Serve)
-            .Do("Feed", new DragToTargetAction { DraggableObjects = treats, DraggedToTargetSound = "Veterinarian/Munch", Arrived = Eat })
+            .Do("Feed", new DragToTargetAction { DraggableToTargetObjects = treats, DraggedToTargetSoundPlayer = "Veterinarian/Munch", Arrived = Eat })
             .Wait(3 * SecondsPerBite + 1.2f)
             .Then(clinic.Praise)
             .Then(new ObjectsEnableSwitchAction { Off = [meal] })
@@ -42,7 +42,7 @@ internal static class Feeding
             treat.Angle = -spot.Angle;
             var picture = treat.Put(Biscuit, 960, 540, 1, Clinic.Foam);
             treat.Add(new BoxCollider { Size = new(2.6f, spot.Angle == Upright ? 1.2f : 2.2f) }); // it stands before the others, which must stay in reach
-            treat.Add(new InteractionOutline());
+            treat.Add(new SpriteRendererOutlineCreator());
             var drag = treat.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, AutoSnap = true });
             var arm = clinic.LetDoctorHold(drag, new(0.9f, 0), 90, picture);
             drag.OnDragEnded += () =>

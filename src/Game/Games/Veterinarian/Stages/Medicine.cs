@@ -21,7 +21,7 @@ internal static class Medicine
         var tube = room.Put(Tube, 1170, 912, TubeSize, Clinic.Tool, new(80, 318));
         tube.Add(new BoxCollider { Offset = new(0, 1.6f), Size = new(2.2f, 3.8f) });
         var tool = tube.Add(new DraggableObject { Tip = tube });
-        tube.Add(new ToolFeedback { Lean = 0 });
+        tube.Add(new DraggingStartAnimator { Lean = 0 });
         var sore = SoreSpot.Add(paw.Node, GivenPaw.PlaceOf(new(216, 338)), tool, () => clinic.Chosen!);
         tube.Add(new FindsItsGoal { Nearest = _ => sore.Node, Reach = 1.2f });
         clinic.LetDoctorHold(tool, new(0.42f, 1.94f));
@@ -43,9 +43,9 @@ internal static class Medicine
             .Behind(clinic.Script.TransitionScreen, GetReady)
             .Do("Medicine", new UseToolAction { DraggableObjects = [tool], ToolTargets = [sore], TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 2.6f })
             .Then(FeelBetter)
-            .Then(new ObjectAppearAction { ObjectsToAppear = [new ObjectAppearFromSideFunctionality { CurrentObject = tray, MovementDirection = Direction.Right }] })
+            .Then(new ObjectAppearAction { ObjectsToAppear = [new ObjectAppearFromSideFunctionality { CurrentObject = tray, MovementDirection = CameraBorder.Right }] })
             .Then(OfferPlasters)
-            .Do("Bandage", new DragToTargetAction { DraggableObjects = plasters, Enough = 1, DraggedToTargetSound = "Veterinarian/Bandage", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = sore.Node, Arrived = Flatten }, praise: "MedicineDone")
+            .Do("Bandage", new DragToTargetAction { DraggableToTargetObjects = plasters, Enough = 1, DraggedToTargetSoundPlayer = "Veterinarian/Bandage", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = sore.Node, Arrived = Flatten }, praise: "MedicineDone")
             .Then(() => clinic.Chosen!.Feel(Mood.Glad, 4))
             .Then(() => ParticlesPlayer.PlayParticlesSimple(Pet.Hearts, sore.Node.WorldPosition))
             .Tell("BandageDone")
@@ -61,7 +61,7 @@ internal static class Medicine
         {
             var plaster = tray.Put(drawing, 1344 + 108 * i, 928, 0.5f, Clinic.Tool, angle: -24);
             plaster.Add(new BoxCollider { Size = new(2.4f, 2.4f) });
-            plaster.Add(new InteractionOutline());
+            plaster.Add(new SpriteRendererOutlineCreator());
             return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true, ScaleToTarget = true });
         }
 

@@ -27,7 +27,7 @@ internal static class Nails
         clipper.Add(new BoxCollider { Offset = new(1.2f, 0), Size = new(6.4f, 3.2f) });
         var point = clipper.Add("Cutting point", new(-1.6f, 0.04f, 0));
         var tool = clipper.Add(new DraggableObject { Tip = point });
-        clipper.Add(new ToolFeedback { Lean = 0 });
+        clipper.Add(new DraggingStartAnimator { Lean = 0 });
         var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
         clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Middle = whiteEnd, Reach = 1.2f });
         clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 28 });

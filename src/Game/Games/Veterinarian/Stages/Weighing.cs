@@ -20,7 +20,7 @@ internal static class Weighing
         place.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(6.4f, 5.5f), CatchesTouches = false });
         var patient = clinic.Patient.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), ScaleToTarget = true });
 
-        var lift = new DragToTargetAction { DraggableObjects = [patient] };
+        var lift = new DragToTargetAction { DraggableToTargetObjects = [patient] };
         clinic.LetBeg(lift, () => clinic.Chosen!);
 
         var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));

@@ -16,7 +16,7 @@ public abstract class CinematicPlayer : Component
     public virtual void PlayCinematicRequest(Action? onComplete)
     {
         if (IsPlaying)
-            Log.Error($"Cinematic already playing {Node.Path}");
+            ConsoleLogger.LogError("Cinematic already playing", this);
         this.onComplete = onComplete;
         IsPlaying = true;
     }

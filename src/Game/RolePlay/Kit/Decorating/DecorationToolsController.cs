@@ -25,7 +25,7 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
 
     public void DeselectTools()
     {
-        ActiveTool?.Stop();
+        ActiveTool?.StopTool();
         activeButton?.SetUp();
         (ActiveTool, activeButton) = (null, null);
     }
@@ -67,13 +67,17 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
         (activeButton, ActiveTool) = ToolSelectionButtons.First(selection => selection.Button == button);
         activeButton.SetDown();
         OnToolSelected?.Invoke(this);
-        ActiveTool.Initialize();
+        ActiveTool.StartTool();
     }
 }
 
 /// <summary>Something in a palette. Only the tool in use answers fingers, so several may share one area.</summary>
-public interface IDecorationTool : IInitializable, IStoppable
+public interface IDecorationTool
 {
+    void StartTool();
+
+    void StopTool();
+
     /// <summary>Takes away what was made with it.</summary>
     void ResetTool();
 }

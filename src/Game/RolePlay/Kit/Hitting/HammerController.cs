@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
 
 /// <summary>
 /// A hammer that comes, swings, and goes again: from nowhere, or from the paw that holds it. Its object turns about the end of its handle.

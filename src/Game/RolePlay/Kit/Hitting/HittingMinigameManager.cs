@@ -1,6 +1,6 @@
 using Wumbles.Engine.Testing;
 
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
 
 /// <summary>
 /// Things come out, and the child hits them. The tutorial's come first and wait; when each was hit once, the others take turns.
@@ -102,7 +102,7 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     private IEnumerator<Wait?> End()
     {
-        yield return Wait.Seconds(CompletedDelay);
+        yield return Yielder.Wait(CompletedDelay);
         ending = null;
         StopMinigame();
         MinigameCompleted();

@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
 
 /// <summary>
 /// Comes out at a free place, waits, and hides again, until it is hit. Its object needs a collider; what it looks like lies below it.
@@ -118,7 +118,7 @@ public sealed class ObjectToHit : Component
             Node.ScaleTo(size, 0.4f, Ease.OutElastic),
             HideAnimation?.Invoke() ?? Flatten());
         hit.Play(ref tween);
-        yield return Wait.Seconds(hit.Length);
+        yield return Yielder.Wait(hit.Length);
         yield return Wait.For(BeGone());
         yield return Wait.For(Live());
     }
@@ -127,9 +127,9 @@ public sealed class ObjectToHit : Component
     {
         var hiding = HideAnimation?.Invoke() ?? Flatten();
         hiding.Play(ref tween);
-        yield return Wait.Seconds(hiding.Length / 2);
+        yield return Yielder.Wait(hiding.Length / 2);
         area!.IsEnabled = false;
-        yield return Wait.Seconds(hiding.Length / 2);
+        yield return Yielder.Wait(hiding.Length / 2);
         yield return Wait.For(BeGone());
     }
 

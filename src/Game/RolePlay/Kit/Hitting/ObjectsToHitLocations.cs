@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
 
 /// <summary>Where things can come out, and who is where.</summary>
 public sealed class ObjectsToHitLocations : Component

@@ -1,11 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Sounds while a brush really gets on, and a moment longer.</summary>
+/// <summary>Sounds while a brush really gets on. Who dabs hears one sound, too.</summary>
 public sealed class DrawingAudioPlayer : Component
 {
-    private const float LastsFor = 0.4f;
-
-    private float left;
+    private AudioForTimePlayer audio = null!;
 
     public required DrawingController DrawingController { get; init; }
 
@@ -13,30 +11,16 @@ public sealed class DrawingAudioPlayer : Component
 
     protected override void OnCreated()
     {
-        DrawingController.OnDrawingUpdated += Hear;
-        DrawingController.OnDrawingCompleted += Fall;
+        audio = new() { AudioToPlay = DrawingUpdatedAudio, DisableAudioAfterTime = 0.4f };
+        DrawingController.OnDrawingUpdated += hasProgressed =>
+        {
+            if (hasProgressed)
+                audio.PlayAudio();
+        };
+        DrawingController.OnDrawingCompleted += audio.ForceDisableAudio;
     }
 
-    protected override void OnStep()
-    {
-        if (left > 0 && (left -= Time.Delta) <= 0)
-            Fall();
-    }
+    protected override void OnStep() => audio.TryDisableAudio();
 
-    protected override void OnDisabled() => Fall();
-
-    private void Hear(bool hasProgressed)
-    {
-        if (!hasProgressed)
-            return;
-        if (left <= 0)
-            DrawingUpdatedAudio.PlayLooped();
-        left = LastsFor;
-    }
-
-    private void Fall()
-    {
-        left = 0;
-        DrawingUpdatedAudio.Stop();
-    }
+    protected override void OnDisabled() => audio.ForceDisableAudio();
 }

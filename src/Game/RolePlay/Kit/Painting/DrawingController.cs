@@ -3,81 +3,115 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A brush and the pictures that it is for. It paints in each step from <see cref="StartDrawing"/> on, however fast it moves.</summary>
 public sealed class DrawingController : Component, IResettable
 {
-    private const float PatienceSeconds = 1;
+    private const float RequiredSpriteRendererDetectionInterval = 1;
 
-    private Vector3? latest;
-    private double latestHit;
+    private readonly Dictionary<DrawingFunctionality, Vector2> previousUVs = [];
+    private DrawingFunctionality[] drawingFunctionalities = [];
+    private double lastSpriteRendererDetectedTime;
+    private bool? drawingUpdated;
 
-    /// <summary>In world units, so that one brush is right for pictures of all sizes.</summary>
-    public float BrushRadius { get; init; } = 0.6f;
+    /// <summary>In shares of a picture's longer side.</summary>
+    public float BrushRadius { get; init; } = 0.1f;
 
     /// <summary>Where it paints.</summary>
-    public required Node Brush { get; init; }
+    public required Node DetectionTransform { get; init; }
 
-    public required IReadOnlyList<DrawingFunctionality> DrawingFunctionalities { get; init; }
-
-    /// <summary>What other brushes paint and this one wipes away. It has never to be finished.</summary>
-    public IReadOnlyList<DrawingFunctionality> Wipes { get; init; } = [];
+    public IReadOnlyList<DrawingFunctionality> DrawingFunctionalities
+    {
+        get => drawingFunctionalities;
+        init => SetDrawingFunctionalities(value);
+    }
 
     public bool IsDrawing { get; private set; }
 
     /// <summary>Something that is still to do.</summary>
-    public DrawingFunctionality? Unfinished => DrawingFunctionalities.FirstOrDefault(static picture => !picture.IsCompleted);
+    public DrawingFunctionality? Unfinished => Array.Find(drawingFunctionalities, static picture => !picture.DrawingProgressDetector.IsCompleted);
 
-    public float Progress => DrawingFunctionalities.Count == 0 ? 0 : DrawingFunctionalities.Average(static picture => picture.IsCompleted ? 1 : picture.Progress);
+    public event Action? OnDrawingControllerActivated;
 
-    /// <summary>Once a step: whether there is more done than before. False only comes when nothing was met for a while.</summary>
+    public event Action? OnDrawingControllerStopped;
+
+    /// <summary>Once a step: whether more is done than before. A hand that rests on the picture gets on as little as one beside it.</summary>
     public event Action<bool>? OnDrawingUpdated;
 
     public event Action? OnDrawingCompleted;
 
-    public event Action? OnDrawingControllerStopped;
+    /// <summary>What was painted before stays, but this brush leaves it alone.</summary>
+    public void SetDrawingFunctionalities(IReadOnlyList<DrawingFunctionality> functionalities)
+    {
+        foreach (var picture in drawingFunctionalities)
+            picture.DrawingProgressDetector.OnDrawingUpdated -= DrawingUpdated;
+        drawingFunctionalities = [.. functionalities];
+        Prepare();
+    }
 
-    public void StartDrawing() => IsDrawing = true;
+    public void AddDrawingFunctionality(IReadOnlyList<DrawingFunctionality> functionalities) => SetDrawingFunctionalities([.. drawingFunctionalities, .. functionalities]);
+
+    public void StartDrawing()
+    {
+        IsDrawing = true;
+        OnDrawingControllerActivated?.Invoke();
+    }
 
     public void StopDrawing()
     {
-        if (!IsDrawing)
-            return;
         IsDrawing = false;
-        latest = null;
+        previousUVs.Clear();
         OnDrawingControllerStopped?.Invoke();
     }
 
     public void ResetObject()
     {
-        foreach (var picture in DrawingFunctionalities)
+        foreach (var picture in drawingFunctionalities)
             picture.ResetDrawing();
     }
 
     // After everything has moved.
     protected override void OnLateStep()
     {
-        if (!IsDrawing || Unfinished == null && Wipes.Count == 0)
+        if (!IsDrawing || Unfinished == null)
             return;
-        var place = Brush.WorldPosition;
-        var (before, hasMet) = (Progress, false);
-        foreach (var picture in DrawingFunctionalities)
+        foreach (var picture in drawingFunctionalities)
         {
-            if (!picture.IsCompleted && picture.Node.ActiveInTree)
-                hasMet |= picture.Stroke(latest ?? place, place, BrushRadius);
+            if (picture.DrawingProgressDetector.IsCompleted || !picture.DrawingRenderer.Node.ActiveInTree || !Draw(picture))
+                continue;
+            lastSpriteRendererDetectedTime = Time.Now;
+            picture.DrawingProgressDetector.TryStartProgressCheckRequest();
         }
-        foreach (var picture in Wipes)
-            hasMet |= picture.Node.ActiveInTree && picture.Stroke(latest ?? place, place, BrushRadius, DrawMode.Erase);
-        latest = place;
-        if (hasMet)
-            latestHit = Time.Now;
-        var hasProgressed = Progress > before;
-        if (hasProgressed || Time.Now - latestHit > PatienceSeconds)
+        if (Time.Now - lastSpriteRendererDetectedTime > RequiredSpriteRendererDetectionInterval)
+            DrawingUpdated(false);
+        if (drawingUpdated is { } hasProgressed)
             OnDrawingUpdated?.Invoke(hasProgressed);
-        var completed = false;
-        foreach (var picture in DrawingFunctionalities)
-            completed |= picture.TryComplete();
-        if (!completed || Unfinished != null)
+        drawingUpdated = null;
+        if (Unfinished != null)
             return;
-        StopDrawing();
+        IsDrawing = false;
         OnDrawingCompleted?.Invoke();
     }
 
-    protected override void OnDisabled() => StopDrawing();
+    protected override void OnDisabled()
+    {
+        IsDrawing = false;
+        previousUVs.Clear();
+    }
+
+    private void Prepare()
+    {
+        foreach (var picture in drawingFunctionalities)
+        {
+            picture.PrepareDrawing();
+            picture.DrawingProgressDetector.OnDrawingUpdated += DrawingUpdated;
+        }
+    }
+
+    private bool Draw(DrawingFunctionality picture)
+    {
+        if (!WorldPositionToUVConverter.TryConvertWorldPositionToSpriteUV(picture.DrawingRenderer, DetectionTransform.WorldPosition, BrushRadius, out var uv, out var radius))
+            return false;
+        var isMet = previousUVs.TryGetValue(picture, out var previousUV) ? picture.DrawLine(previousUV, uv, radius) : picture.DrawCircle(uv, radius);
+        previousUVs[picture] = uv;
+        return isMet;
+    }
+
+    private void DrawingUpdated(bool hasProgressed) => drawingUpdated = hasProgressed || drawingUpdated == true;
 }

@@ -1,121 +1,69 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A picture, flat or bent as a <see cref="Ribbon"/>, that is painted in or wiped away. When enough of it is done, the rest follows by itself.</summary>
-public sealed class DrawingFunctionality : Component
+/// <summary>One picture for one brush, which paints it in or wipes it away. When enough of it is done, the rest follows by itself.</summary>
+public sealed class DrawingFunctionality
 {
-    private const int Side = 128;
     private const float RestSeconds = 0.3f;
 
-    private readonly DrawingMask mask = new(Side);
-    private bool isPaintTakenOver;
-    private Task<PicturePixels>? shape;
+    private bool isPrepared;
     private Tween rest;
+
+    /// <summary>The picture: a <see cref="SpriteRenderer"/>, or a <see cref="Ribbon"/>.</summary>
+    public required Renderer DrawingRenderer { get; init; }
 
     public DrawMode DrawMode { get; init; } = DrawMode.Draw;
 
     /// <summary>The share of a brush that fades out: small for what is thick, such as cream.</summary>
     public float SoftEdge { get; init; } = 0.3f;
 
-    /// <summary>This share will do.</summary>
-    public float RequiredCompletionPercentage { get; init; } = 0.8f;
+    /// <summary>Off: it begins with what is painted there already.</summary>
+    public bool SetInitialTextureColor { get; init; } = true;
 
-    public bool IsCompleted { get; private set; }
+    /// <summary>The paint. Given to a second brush, that one wipes away what this one paints; given to another picture, that one looks as this one does.</summary>
+    public DrawingRenderTexturesHolder RenderTexturesHolder { get; init; } = new();
 
-    /// <summary>The finished share.</summary>
-    public float Progress => DrawMode == DrawMode.Draw ? mask.SeenShare : 1 - mask.SeenShare;
+    public DrawingProgressDetector DrawingProgressDetector { get; init; } = new();
 
-    /// <summary>All the paint on it. It can be handed on to another picture, also in a later scene: see <see cref="TakeOver"/>.</summary>
-    public DrawingMask Paint => mask;
+    /// <summary>What there is to paint.</summary>
+    public Sprite Sprite => DrawingRenderer is Ribbon ribbon ? ribbon.Sprite : ((SpriteRenderer)DrawingRenderer).Sprite!;
 
     /// <summary>Where it lies, in the world.</summary>
-    public Rect Area => Get<Ribbon>()?.Area ?? Get<SpriteRenderer>()!.WorldBounds;
+    public Rect Area => DrawingRenderer is Ribbon ribbon ? ribbon.Area : ((SpriteRenderer)DrawingRenderer).WorldBounds;
+
+    /// <summary>From then on no more is seen of the picture than its paint shows. Whoever has a <see cref="DrawingController"/> needn't care.</summary>
+    public void PrepareDrawing()
+    {
+        if (isPrepared)
+            return;
+        isPrepared = true;
+        DrawingRenderer.OwnMaterial("Mask").Set("_MaskTex", RenderTexturesHolder.MaskRenderTexture);
+        ResetDrawing();
+        DrawingProgressDetector.PrepareDetection(this);
+        DrawingProgressDetector.OnDrawingCompleted += CompleteDrawing;
+    }
 
     /// <summary>A place in the world where there is still something to do.</summary>
-    public Vector3 FindUndone()
-    {
-        if (Get<SpriteRenderer>() is not { } picture)
-            return Area.Center.WithZ(0);
-        var (area, share) = (picture.Bounds, mask.FindUndone(DrawMode));
-        share = new(picture.FlipX ? 1 - share.X : share.X, picture.FlipY ? 1 - share.Y : share.Y);
-        return Node.ToWorld(new(area.X + share.X * area.Width, area.Top - share.Y * area.Height, 0));
-    }
+    public Vector3 FindUndone() =>
+        DrawingRenderer is SpriteRenderer picture ? WorldPositionToUVConverter.ConvertSpriteUVToWorldPosition(picture, DrawingProgressDetector.FindUndone()) : Area.Center.WithZ(0);
 
-    /// <param name="from">In the world.</param>
-    /// <param name="mode">Left out, it is the picture's own.</param>
-    /// <returns>Whether the picture was met there.</returns>
-    public bool Stroke(Vector3 from, Vector3 to, float radius, DrawMode? mode = null)
-    {
-        var ((start, _), (end, whole)) = (Find(from), Find(to));
-        var size = new Vector2(radius) / (whole * Vector2.Abs(Node.WorldScale.XY()));
-        // A fast finger crosses it between two steps.
-        if (!Rect.Between(Vector2.Min(start, end), Vector2.Max(start, end)).Overlaps(new(-size.X, -size.Y, 1 + 2 * size.X, 1 + 2 * size.Y)))
-            return false;
-        mask.Stroke(start, end, size, mode ?? DrawMode, SoftEdge);
-        return true;
-    }
+    /// <param name="uv">In shares of the picture, from its upper left corner.</param>
+    /// <param name="radius">In shares of its width and height.</param>
+    /// <returns>Whether the brush met the picture.</returns>
+    public bool DrawCircle(Vector2 uv, Vector2 radius) => DrawLine(uv, uv, radius);
 
-    /// <returns>True once, when enough is done.</returns>
-    public bool TryComplete()
-    {
-        if (IsCompleted || Progress < RequiredCompletionPercentage)
-            return false;
-        Complete();
-        return true;
-    }
+    /// <inheritdoc cref="DrawCircle"/>
+    public bool DrawLine(Vector2 startUV, Vector2 endUV, Vector2 radius) => RenderTexturesHolder.Stroke(startUV, endUV, radius, DrawMode, SoftEdge);
 
     /// <summary>The rest follows by itself.</summary>
-    public void Complete()
-    {
-        IsCompleted = true;
-        var goal = (byte)(DrawMode == DrawMode.Draw ? 255 : 0);
-        Motion.Of(RestSeconds, Ease.Linear, t => mask.Fill(goal, t >= 1 ? 1 : 0.2f), Node).Play(ref rest);
-    }
+    public void CompleteDrawing() => Motion.Of(RestSeconds, Ease.Linear, t => Fill(DrawMode == DrawMode.Draw, t >= 1 ? 1 : 0.2f), DrawingRenderer.Node).Play(ref rest);
 
     /// <summary>As it was at first.</summary>
     public void ResetDrawing()
     {
         rest.Stop();
-        IsCompleted = false;
-        mask.Fill((byte)(DrawMode == DrawMode.Draw ? 0 : 255));
+        if (SetInitialTextureColor)
+            Fill(DrawMode == DrawMode.Erase);
     }
 
-    /// <summary>Is painted as another picture was.</summary>
-    public void TakeOver(DrawingMask paint)
-    {
-        isPaintTakenOver = true;
-        rest.Stop();
-        mask.TakeOver(paint);
-        IsCompleted = Progress >= RequiredCompletionPercentage;
-    }
-
-    protected override void OnCreated()
-    {
-        // Where the picture is clear nobody has to paint. Reading it takes a while, so it begins at once and elsewhere.
-        var picture = Get<Renderer>()!;
-        var sprite = picture is Ribbon ribbon ? ribbon.Sprite : ((SpriteRenderer)picture).Sprite!;
-        var scale = Side / MathF.Max(sprite.Size.X, sprite.Size.Y);
-        shape = Task.Run(() => Drawings.ReadPixels(sprite, scale));
-        picture.OwnMaterial("Mask").Set("_MaskTex", mask.Picture);
-        if (!isPaintTakenOver)
-            ResetDrawing();
-    }
-
-    protected override void OnStarted()
-    {
-        mask.Count(shape!.Result);
-        if (isPaintTakenOver)
-            IsCompleted = Progress >= RequiredCompletionPercentage;
-    }
-
-    /// <returns>Which point of the picture lies there, as a share from its upper left corner, and how large the whole is.</returns>
-    private (Vector2 Share, Vector2 Size) Find(Vector3 world)
-    {
-        var place = Node.ToLocal(world).XY();
-        if (Get<Ribbon>() is { } ribbon)
-            return ribbon.Find(place);
-        var picture = Get<SpriteRenderer>()!;
-        var area = picture.Bounds;
-        var share = new Vector2((place.X - area.X) / area.Width, (area.Top - place.Y) / area.Height);
-        return (new(picture.FlipX ? 1 - share.X : share.X, picture.FlipY ? 1 - share.Y : share.Y), area.Size);
-    }
+    private void Fill(bool isSeen, float share = 1) => RenderTexturesHolder.ClearRenderTexture((byte)(isSeen ? 255 : 0), share);
 }

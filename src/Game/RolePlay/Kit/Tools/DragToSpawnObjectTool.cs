@@ -15,9 +15,9 @@ public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
     /// <summary>Seen at the finger while it is at work.</summary>
     public Node? Held { get; init; }
 
-    public override void Stop()
+    public override void StopTool()
     {
-        base.Stop();
+        base.StopTool();
         LetGo(); // the finger may still be down, but nothing falls any more
     }
 

@@ -32,13 +32,13 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
     /// <summary>Other tools may share its area.</summary>
     protected bool IsInUse { get; private set; }
 
-    public void Initialize()
+    public void StartTool()
     {
         IsInUse = true;
         InteractionDetector.SetDetectionAllowed(true);
     }
 
-    public virtual void Stop()
+    public virtual void StopTool()
     {
         IsInUse = false;
         InteractionDetector.SetDetectionAllowed(false);

@@ -5,7 +5,7 @@ public sealed class ClickOnCorrectObjectAction : ClickOrSwipeAction
 {
     public required IReadOnlyList<InteractionDetector> WrongInteractionDetectors { get; init; }
 
-    public AudioPlayerFunctionality? WrongClickSound { get; init; }
+    public AudioPlayerFunctionality? WrongClickSoundPlayer { get; init; }
 
     public IReadOnlyList<ParticleTemplate> WrongClickParticleEffects { get; init; } = [];
 
@@ -22,7 +22,7 @@ public sealed class ClickOnCorrectObjectAction : ClickOrSwipeAction
             return;
         }
         Burst(WrongClickParticleEffects, detector.Middle);
-        WrongClickSound?.Play();
+        WrongClickSoundPlayer?.Play();
         WrongClicked?.Invoke(detector);
     }
 }

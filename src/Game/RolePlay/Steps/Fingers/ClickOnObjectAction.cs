@@ -12,7 +12,7 @@ public class ClickOnObjectAction : ChildsTurnAction
 
     public bool HideDetectorAfterClick { get; init; }
 
-    public AudioPlayerFunctionality? ClickSound { get; init; }
+    public AudioPlayerFunctionality? ClickSoundPlayer { get; init; }
 
     public IReadOnlyList<ParticleTemplate> ClickParticleEffects { get; init; } = [];
 
@@ -29,21 +29,21 @@ public class ClickOnObjectAction : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
-        SetListeners(true);
-        SetDetectionAllowed(true);
+        SetClickDetectorListeners(true);
+        SetClickDetectorsDetectionAllowed(true);
         CompleteIfEnough();
     }
 
     public override void StopAction()
     {
         base.StopAction();
-        SetListeners(false);
-        SetDetectionAllowed(false);
+        SetClickDetectorListeners(false);
+        SetClickDetectorsDetectionAllowed(false);
     }
 
-    protected override void OnCreated() => SetDetectionAllowed(false);
+    protected override void OnCreated() => SetClickDetectorsDetectionAllowed(false);
 
-    protected virtual void SetListeners(bool listen)
+    protected virtual void SetClickDetectorListeners(bool listen)
     {
         foreach (var detector in Detectors)
         {
@@ -53,7 +53,7 @@ public class ClickOnObjectAction : ChildsTurnAction
         }
     }
 
-    private void SetDetectionAllowed(bool allowed)
+    private void SetClickDetectorsDetectionAllowed(bool allowed)
     {
         foreach (var detector in Detectors)
             detector.SetDetectionAllowed(allowed);
@@ -65,7 +65,7 @@ public class ClickOnObjectAction : ChildsTurnAction
             return;
         clicked.Add(detector);
         Burst(ClickParticleEffects, detector.Middle);
-        ClickSound?.Play();
+        ClickSoundPlayer?.Play();
         NoteProgress();
         OnClickDetectorClicked?.Invoke(detector);
         if (HideDetectorAfterClick)
@@ -77,8 +77,8 @@ public class ClickOnObjectAction : ChildsTurnAction
     {
         if (clicked.Count < (Enough > 0 ? Enough : InteractionDetectors.Count))
             return;
-        SetListeners(false);
-        SetDetectionAllowed(false);
+        SetClickDetectorListeners(false);
+        SetClickDetectorsDetectionAllowed(false);
         clicked.Clear(); // the next run begins anew
         ActionCompleted();
     }

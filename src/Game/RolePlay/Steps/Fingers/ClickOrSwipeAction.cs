@@ -5,7 +5,7 @@ public class ClickOrSwipeAction : ClickOnObjectAction
 {
     private readonly Dictionary<InteractionDetector, int> touches = [];
 
-    protected sealed override void SetListeners(bool listen)
+    protected sealed override void SetClickDetectorListeners(bool listen)
     {
         touches.Clear();
         foreach (var detector in Detectors)

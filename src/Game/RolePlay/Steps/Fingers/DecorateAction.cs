@@ -58,7 +58,7 @@ public sealed class DecorateAction : ChildsTurnAction
     protected override void OnCreated()
     {
         ShowButtons(false);
-        Done.OnButtonClick += _ => Finish();
+        Done.OnClick += _ => Finish();
         Decorations.OnReset += ShowDone;
         Decorations.OnRestored += ShowDone;
         foreach (var tool in Tools)

@@ -3,18 +3,18 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Done when each of these things lies where it belongs.</summary>
 public class DragToTargetAction : ChildsTurnAction
 {
-    public required IReadOnlyList<DraggableToTargetObject> DraggableObjects { get; init; }
+    public required IReadOnlyList<DraggableToTargetObject> DraggableToTargetObjects { get; init; }
 
     /// <summary>How many will do; 0 for all.</summary>
     public int Enough { get; init; }
 
     public bool DeactivateOnComplete { get; init; }
 
-    public AudioPlayerFunctionality? DragStartedSound { get; init; } = "role-play/PickUp";
+    public AudioPlayerFunctionality? DragStartedSoundPlayer { get; init; } = "role-play/PickUp";
 
-    public AudioPlayerFunctionality? DraggedToTargetSound { get; init; } = "role-play/PutDown";
+    public AudioPlayerFunctionality? DraggedToTargetSoundPlayer { get; init; } = "role-play/PutDown";
 
-    public IReadOnlyList<ParticleTemplate> DraggedToTargetEffects { get; init; } = [];
+    public IReadOnlyList<ParticleTemplate> DraggedToTargetEffectsPlayer { get; init; } = [];
 
     /// <summary>What has arrived belongs to this from then on.</summary>
     public Node? ParentAfterDrag { get; init; }
@@ -23,12 +23,12 @@ public class DragToTargetAction : ChildsTurnAction
     public Action<DraggableToTargetObject>? Arrived { get; init; }
 
     public override IEnumerable<Chance> Chances =>
-        DraggableObjects.Where(static thing => !thing.IsDraggedToTarget).Select(static thing => new Chance(thing.Node, thing.Target.Spot ?? thing.Target.Node));
+        DraggableToTargetObjects.Where(static thing => !thing.IsDraggedToTarget).Select(static thing => new Chance(thing.Node, thing.Target.Spot ?? thing.Target.Node));
 
     public override void StartAction()
     {
         base.StartAction();
-        foreach (var thing in DraggableObjects)
+        foreach (var thing in DraggableToTargetObjects)
         {
             if (thing.IsDraggedToTarget)
                 continue;
@@ -47,15 +47,15 @@ public class DragToTargetAction : ChildsTurnAction
 
     protected override void OnCreated()
     {
-        foreach (var thing in DraggableObjects)
+        foreach (var thing in DraggableToTargetObjects)
             thing.SetIsDraggingAllowed(false); // until its turn
     }
 
     private void Arrive(DraggableToTargetObject thing)
     {
         thing.OnDraggedToTarget -= Arrive;
-        DraggedToTargetSound?.Play();
-        Burst(DraggedToTargetEffects, thing.Target.Node.WorldPosition);
+        DraggedToTargetSoundPlayer?.Play();
+        Burst(DraggedToTargetEffectsPlayer, thing.Target.Node.WorldPosition);
         if (ParentAfterDrag.Exists())
             thing.Node.SetParent(ParentAfterDrag);
         Arrived?.Invoke(thing);
@@ -65,12 +65,12 @@ public class DragToTargetAction : ChildsTurnAction
 
     private void CompleteIfEnough()
     {
-        if (!IsWorking || DraggableObjects.Count(static thing => thing.IsDraggedToTarget) < (Enough > 0 ? Enough : DraggableObjects.Count))
+        if (!IsWorking || DraggableToTargetObjects.Count(static thing => thing.IsDraggedToTarget) < (Enough > 0 ? Enough : DraggableToTargetObjects.Count))
             return;
         LetGo();
         if (DeactivateOnComplete)
         {
-            foreach (var thing in DraggableObjects)
+            foreach (var thing in DraggableToTargetObjects)
                 thing.Node.Active = false;
         }
         ActionCompleted();
@@ -78,7 +78,7 @@ public class DragToTargetAction : ChildsTurnAction
 
     private void LetGo()
     {
-        foreach (var thing in DraggableObjects)
+        foreach (var thing in DraggableToTargetObjects)
         {
             thing.OnDraggedToTarget -= Arrive;
             thing.OnDragStarted -= PlayStartSound;
@@ -86,5 +86,5 @@ public class DragToTargetAction : ChildsTurnAction
         }
     }
 
-    private void PlayStartSound() => DragStartedSound?.Play();
+    private void PlayStartSound() => DragStartedSoundPlayer?.Play();
 }

@@ -32,15 +32,15 @@ public sealed class UseDrawingToolAction : ChildsTurnAction
             return;
         var area = picture.Area;
         List<Vector2> path = [OnScreen(Middle(DrawingTool.Node))];
-        var step = DrawingTool.DrawingController.BrushRadius * 1.2f;
+        var step = DrawingTool.DrawingController.BrushRadius * MathF.Max(area.Width, area.Height) * 1.2f;
         for (var (y, isRight) = (area.Y, false); y < area.Top + step; y += step, isRight = !isRight)
         {
             path.Add(Over(isRight ? area.Right : area.X, y));
             path.Add(Over(isRight ? area.X : area.Right, y));
         }
-        touches.Add(RobotTouch.Trace(path, $"{DrawingTool.Node.Path} over {picture.Node.Name}"));
+        touches.Add(RobotTouch.Trace(path, $"{DrawingTool.Node.Path} over {picture.DrawingRenderer.Node.Name}"));
 
-        Vector2 Over(float x, float y) => OnScreen(new Vector3(x, y, 0) + Middle(DrawingTool.Node) - DrawingTool.DrawingController.Brush.WorldPosition);
+        Vector2 Over(float x, float y) => OnScreen(new Vector3(x, y, 0) + Middle(DrawingTool.Node) - DrawingTool.DrawingController.DetectionTransform.WorldPosition);
     }
 
     protected override void OnCreated() => DrawingTool.SetIsDraggingAllowed(false); // until its turn
@@ -51,7 +51,7 @@ public sealed class UseDrawingToolAction : ChildsTurnAction
         if (DrawingTool.DrawingController.Unfinished is not { } picture)
             return null;
         aim ??= Node.Add("Aim");
-        aim.WorldPosition = picture.FindUndone() + Middle(DrawingTool.Node) - DrawingTool.DrawingController.Brush.WorldPosition;
+        aim.WorldPosition = picture.FindUndone() + Middle(DrawingTool.Node) - DrawingTool.DrawingController.DetectionTransform.WorldPosition;
         return aim;
     }
 

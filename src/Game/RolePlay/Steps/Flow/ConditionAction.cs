@@ -1,35 +1,59 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Starts one of two sets of steps. Then the chain goes on.</summary>
+public interface ICondition
+{
+    bool IsConditionMet();
+}
+
+/// <summary>What depends on conditions.</summary>
+public interface IConditionFunctionalityRunner
+{
+    /// <summary>The script waits for it.</summary>
+    bool IsWorking => false;
+
+    void Run(bool conditionMet);
+
+    void Stop()
+    {
+    }
+}
+
+/// <summary>Any question, asked when its turn comes.</summary>
+public sealed class FunctionCondition(Func<bool> isMet) : ICondition
+{
+    public bool IsConditionMet() => isMet();
+}
+
+/// <summary>Asks whether all conditions are met, tells those who depend on it, and then the script goes on.</summary>
 public sealed class ConditionAction : ActionBase
 {
-    private ActionBase[] started = [];
+    public required IReadOnlyList<ICondition> Conditions { get; init; }
 
-    public required Func<bool> Condition { get; init; }
-
-    public IReadOnlyList<ActionBase> ActionsOnConditionMet { get; init; } = [];
-
-    public IReadOnlyList<ActionBase> ActionsOnConditionNotMet { get; init; } = [];
-
-    /// <summary>The script goes on when they have ended, not at once.</summary>
-    public bool WaitsForEnd { get; init; }
+    public required IReadOnlyList<IConditionFunctionalityRunner> ConditionFunctionalityRunners { get; init; }
 
     public override void StartAction()
     {
         base.StartAction();
-        started = [.. (Condition() ? ActionsOnConditionMet : ActionsOnConditionNotMet).Where(static action => action.IsActionReadyToBeStarted())];
-        foreach (var action in started)
-            action.StartAction();
-        CompleteWhen(() => !WaitsForEnd || !Array.Exists(started, static action => action.IsWorking));
+        var areMet = Conditions.All(static condition => condition.IsConditionMet());
+        foreach (var runner in ConditionFunctionalityRunners)
+            runner.Run(areMet);
+        CompleteWhen(HaveRunnersEnded);
     }
 
     public override void StopAction()
     {
         base.StopAction();
-        foreach (var action in started)
+        foreach (var runner in ConditionFunctionalityRunners)
+            runner.Stop();
+    }
+
+    private bool HaveRunnersEnded()
+    {
+        for (var i = 0; i < ConditionFunctionalityRunners.Count; i++)
         {
-            if (WaitsForEnd && action.IsWorking)
-                action.StopAction();
+            if (ConditionFunctionalityRunners[i].IsWorking)
+                return false;
         }
+        return true;
     }
 }

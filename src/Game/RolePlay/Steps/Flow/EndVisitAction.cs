@@ -19,6 +19,6 @@ public sealed class EndVisitAction : ActionBase, IReachesEnd
         if (SomebodyWaits())
             Script.BeginAnew();
         else
-            WayHome.Take();
+            ScenesManager.Instance.LoadMainMenuScene();
     }
 }

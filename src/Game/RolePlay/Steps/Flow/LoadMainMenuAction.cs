@@ -12,6 +12,6 @@ public sealed class LoadMainMenuAction : ActionBase, IReachesEnd
     public override void StartAction()
     {
         base.StartAction();
-        WayHome.Take();
+        ScenesManager.Instance.LoadMainMenuScene();
     }
 }

@@ -1,17 +1,19 @@
 namespace Zudadezadar.Gameplay.Shared;
 
+/// <param name="GroupName">For those who read the script.</param>
+public readonly record struct ActionsGroup(string GroupName, IReadOnlyList<ActionBase> Actions);
+
 /// <summary>Runs steps side by side; when all of a group have ended, the next group starts.</summary>
 public sealed class MultiAction : ActionBase
 {
-    private int group = -1;
+    private int currentGroupIndex = -1;
     private Routine? check;
 
-    public required IReadOnlyList<IReadOnlyList<ActionBase>> ActionsGroups { get; init; }
+    public required IReadOnlyList<ActionsGroup> ActionsGroups { get; init; }
 
     public override void StartAction()
     {
         base.StartAction();
-        group = -1;
         check = Run(PlayGroups());
     }
 
@@ -19,9 +21,9 @@ public sealed class MultiAction : ActionBase
     {
         base.StopAction();
         check?.Stop();
-        if (group < 0 || group >= ActionsGroups.Count)
+        if (currentGroupIndex < 0 || currentGroupIndex >= ActionsGroups.Count)
             return;
-        foreach (var action in ActionsGroups[group])
+        foreach (var action in ActionsGroups[currentGroupIndex].Actions)
         {
             if (action.IsWorking)
                 action.StopAction();
@@ -30,12 +32,12 @@ public sealed class MultiAction : ActionBase
 
     private IEnumerator<Wait?> PlayGroups()
     {
-        for (group = 0; group < ActionsGroups.Count; group++)
+        for (currentGroupIndex = 0; currentGroupIndex < ActionsGroups.Count; currentGroupIndex++)
         {
-            var actions = ActionsGroups[group].Where(static action => action.IsActionReadyToBeStarted()).ToArray();
+            var actions = ActionsGroups[currentGroupIndex].Actions.Where(ActionStartFunctionality.IsActionReadyToBeStarted).ToArray();
             foreach (var action in actions)
             {
-                action.Next.DisableNextActionStartOnComplete();
+                action.DisableNextActionStartOnComplete();
                 action.StartAction();
             }
             // Asked in the next step at the earliest, when all of them have started. One that was stopped has ended, too.

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Covers the scene, or opens it again.</summary>
 public sealed class TransitionScreenAction : ActionBase
 {
-    public required TransitionScreenController TransitionScreen { get; init; }
+    public required TransitionScreenManager TransitionScreen { get; init; }
 
     public required TransitionScreenFadeType FadeType { get; init; }
 

@@ -30,7 +30,7 @@ public sealed class PlayAudioForTimeAction : ActionBase
     private IEnumerator<Wait?> Play()
     {
         AudioToPlay.PlayLooped();
-        yield return Wait.Seconds(Duration);
+        yield return Yielder.Wait(Duration);
         AudioToPlay.Stop();
         if (IsWorking)
             ActionCompleted();

@@ -1,0 +1,33 @@
+namespace Activities.TeethCleaning;
+
+/// <summary>One step in the bar.</summary>
+public sealed class CleaningProgressBarSlot : Component
+{
+    public const float Larger = 1.1f;
+
+    private const float ChangeAfter = 0.6f;
+
+    private static readonly Color toCome = Color.Hex("#D6C8F2"); // or it would be white on white
+
+    private Node filled = null!;
+
+    public static CleaningProgressBarSlot Add(Node bar, Vector2 at, DrawingName notFilledSprite, DrawingName filledSprite)
+    {
+        var slot = bar.AddUi("Step", new(84), at: at);
+        slot.Add(new UiImage { Sprite = notFilledSprite, Color = toCome, CatchesTouches = false });
+        var filled = slot.AddUiFill("Done");
+        filled.Add(new UiImage { Sprite = filledSprite, CatchesTouches = false });
+        filled.Scale = Vector3.Zero;
+        return slot.Add(new CleaningProgressBarSlot { filled = filled });
+    }
+
+    public void Fill()
+    {
+        Node.ScaleTo(1, 0.3f, Ease.InOutSine).Play(ChangeAfter);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars.OnCanvas(), Node.WorldPosition, Node.Parent);
+        Motion.Sequence(filled.ScaleTo(1.35f, 0.3f, Ease.OutBack), Motion.Pause(0.3f), filled.ScaleTo(1, 0.2f, Ease.InOutSine)).Play();
+    }
+
+    /// <summary>It is about this one now.</summary>
+    public void BeNext() => Node.ScaleTo(Larger, 0.3f, Ease.OutBack).Play(ChangeAfter);
+}

@@ -1,0 +1,47 @@
+namespace Activities.TeethCleaning;
+
+/// <summary>Food that is stuck between two teeth.</summary>
+public sealed class FlossableObject : Component
+{
+    public const int Order = 25;
+
+    /// <summary>It sits tight for a moment, then it pops out.</summary>
+    public const float PullSeconds = 0.3f;
+
+    private const float MostTurned = 20;
+    private const float HiddenY = -10;
+
+    public bool IsHit { get; private set; }
+
+    public static FlossableObject Add(Node mouth, Vector2 at, float scale, DrawingName drawing)
+    {
+        var node = mouth.Add("Bit", at.WithZ(0));
+        node.Scale = Vector3.Zero;
+        node.Angle = node.Session.Random.Range(-MostTurned, MostTurned);
+        node.Add(new SpriteRenderer { Sprite = drawing, Order = Order });
+        var bit = node.Add(new FlossableObject());
+        bit.Appear(scale);
+        return bit;
+    }
+
+    /// <param name="onOut">Comes when it is out.</param>
+    public void FallDown(Action onOut)
+    {
+        IsHit = true;
+        var seconds = Session.Random.Range(0.5f, 1.2f);
+        Motion.Sequence(
+            Node.PunchAngles(new(0, 0, 25), PullSeconds, 3, fades: false),
+            Motion.Call(PopOut),
+            Motion.Together(Node.MoveYTo(HiddenY, seconds, Ease.InBack), Node.TurnTo(200, seconds, Ease.Linear))).Play(() => Node.Active = false);
+
+        void PopOut()
+        {
+            TeethSounds.Play("FlossSquish");
+            TeethSounds.Play("FlossPop");
+            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
+            onOut();
+        }
+    }
+
+    private void Appear(float scale) => Node.ScaleTo(scale, Session.Random.Range(0.1f, 0.3f), Ease.OutBack).Play();
+}

@@ -1,0 +1,49 @@
+using static Wumbles.Art.Games.TeethCleaning;
+
+namespace Activities.TeethCleaning;
+
+/// <summary>Food between the teeth is pulled out.</summary>
+public sealed class FlossingPart : TeethCleaningPartBase
+{
+    private const float LightWidth = 2.5f;
+
+    private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
+    private static readonly DrawingName[] paleBits = [BitBread, BitCheese, BitPopcorn]; // hardly seen on yellow teeth
+
+    private List<FlossableObject> left = [];
+    private ToolFloss floss = null!;
+
+    protected override IEnumerable<Sprite> LaterPictures => bits.Select(static bit => (Sprite)bit);
+
+    protected override IEnumerator<Wait?> Clean()
+    {
+        var sprites = (Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled();
+        left = [.. MouthPlaces.PickBits(Level).Zip(sprites, (place, sprite) => FlossableObject.Add(Mouth.Node, place.At, place.Scale, sprite))];
+        floss = GetTool<ToolFloss>();
+        floss.FlossableObjects = [.. left];
+        floss.OnFlossableHit += Pull;
+        yield return Wait.Seconds(0.4f);
+        AnimateToolAppearing(floss);
+        LeadOn();
+        yield return Wait.Until(() => left.Count == 0);
+        HideTool();
+        yield return Wait.Seconds(FlossableObject.PullSeconds + 0.8f); // the last one is out of sight
+        Face.Enjoy();
+        yield return Wait.Seconds(0.8f);
+    }
+
+    private void Pull(FlossableObject bit)
+    {
+        left.Remove(bit);
+        floss.Shake();
+        Face.Wink(bit.Node.WorldPosition);
+        bit.FallDown(Face.BeRelieved);
+        LeadOn();
+    }
+
+    private void LeadOn()
+    {
+        Chore = left.Count == 0 ? null : new(floss.Node, left[0].Node, WorksAtTip: true);
+        LightRest([.. left.Select(static bit => bit.Node)], LightWidth, FlossableObject.Order);
+    }
+}

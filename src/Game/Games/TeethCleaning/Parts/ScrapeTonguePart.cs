@@ -1,0 +1,72 @@
+using static Wumbles.Art.Games.TeethCleaning;
+
+namespace Activities.TeethCleaning;
+
+/// <summary>Stroke by stroke the tongue comes clean.</summary>
+public sealed class ScrapeTonguePart : TeethCleaningPartBase
+{
+    private const float CompletionFrac = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
+    private const float HandReaches = 1.3f; // below the tongue's middle; lower, the hand would leave the picture
+
+    private ToolTongueScraper scraper = null!;
+    private EraserController? eraser;
+    private Node rest = null!;
+    private bool isClean;
+
+    protected override IEnumerable<Sprite> LaterPictures => [TongueCoating];
+
+    protected override IEnumerator<Wait?> Clean()
+    {
+        var coating = Mouth.Tongue.Add("Coating");
+        eraser = coating.Add(new EraserController
+        {
+            DrawingFunctionality = new()
+            {
+                DrawingRenderer = coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = ActivityPartsMouth.TongueOrder + 1 }),
+                DrawMode = DrawMode.Erase,
+                DrawingProgressDetector = new() { RequiredCompletionPercentage = CompletionFrac },
+            },
+        });
+        eraser.OnEraseCompleted += () => isClean = true;
+        rest = Mouth.Node.Add("Left");
+        rest.Active = false;
+        scraper = GetTool<ToolTongueScraper>();
+        scraper.OnDragEnd += _ =>
+        {
+            eraser.EndStroke();
+            LeadOn();
+        };
+        yield return Wait.Seconds(0.3f);
+        AnimateToolAppearing(scraper);
+        LeadOn();
+        yield return Wait.Until(() => isClean);
+        rest.Destroy();
+        HideTool();
+        Face.Enjoy();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Mouth.Tongue.WorldPosition);
+        yield return Wait.Seconds(1);
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (eraser == null || isClean || !scraper.IsDragging)
+            return;
+        if (scraper.IsRubbing)
+            Face.Tickle();
+        if (eraser.EraseManually(scraper.Node.WorldPosition))
+            scraper.Shake();
+    }
+
+    private void LeadOn()
+    {
+        if (isClean)
+            return;
+        var undone = eraser!.DrawingFunctionality.FindUndone().XY();
+        Chore = new(scraper.Node, Mark(undone with { Y = MathF.Max(undone.Y, Mouth.Tongue.Y - HandReaches) }), WorksAtTip: true);
+        rest.WorldPosition = undone.WithZ(0);
+        rest.Active = eraser.ErasedFraction > CompletionFrac / 2;
+        if (rest.Active)
+            Glimmer.Add(rest, 1.5f, ActivityPartsMouth.TongueOrder + 2);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Activities.TeethCleaning;
+
+/// <summary>A step: the mouth shows what it is about, then the child cleans that with a tool.</summary>
+public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>, IUsesPictures
+{
+    private const int MostLit = 4;
+
+    private Node? marker;
+
+    public required TeethCleaningPartsController PartsController { get; init; }
+
+    public required MouthState MouthState { get; init; }
+
+    /// <summary>For the bar.</summary>
+    public required (DrawingName NotFilled, DrawingName Filled) Icons { get; init; }
+
+    /// <summary>What there is to do now.</summary>
+    protected Chore? Chore { get; set; }
+
+    /// <summary>Which the child uses.</summary>
+    protected ToolBase? Tool { get; set; }
+
+    /// <summary>What comes only when its turn comes.</summary>
+    protected virtual IEnumerable<Sprite> LaterPictures => [];
+
+    protected ActivityPartsMouth Mouth => PartsController.Mouth;
+
+    protected CloseUpFace Face => Mouth.Face;
+
+    protected TeethCleaningDifficultyData Level => PartsController.Level;
+
+    void IUsesPictures.ListPictures(PictureNeeds needs)
+    {
+        foreach (var sprite in LaterPictures)
+            needs.Add(sprite);
+    }
+
+    /// <summary>The narrator speaks already while the glass still flies.</summary>
+    protected sealed override IEnumerator<Wait?> Tell()
+    {
+        yield return Wait.For(PartsController.ChangeMouthState(MouthState));
+        yield return Wait.For(Clean());
+    }
+
+    protected abstract IEnumerator<Wait?> Clean();
+
+    protected sealed override IEnumerable<Chore> FindChores() => Chore.Only(Chore);
+
+    /// <summary>While the tool rests, the eyes lead to where it is wanted.</summary>
+    protected override void OnStep()
+    {
+        if (Tool != null)
+            Face.Watched = Tool.IsDragging ? Tool.Node : Chore?.Goal ?? Tool.Node;
+    }
+
+    protected T GetTool<T>() where T : ToolBase => PartsController.ToolsController.GetToolOfType<T>();
+
+    /// <summary>From now on the child can use it.</summary>
+    protected void AnimateToolAppearing(ToolBase tool)
+    {
+        Tool = tool;
+        tool.AppearInActivityPart();
+    }
+
+    protected void HideTool()
+    {
+        Tool?.Hide();
+        Tool = null;
+        Chore = null;
+        Face.Watched = null;
+    }
+
+    /// <summary>An object there, for a hand that has to find the way.</summary>
+    protected Node Mark(Vector2 place)
+    {
+        marker ??= Mouth.Node.Add("Marker");
+        marker.WorldPosition = place.WithZ(0);
+        return marker;
+    }
+
+    /// <summary>What is left of a step. Where the child has to search, only the very last.</summary>
+    protected void LightRest(IReadOnlyCollection<Node> left, float width, int order, bool hasRing = true)
+    {
+        if (left.Count > (Level.HasPaleBits ? 1 : MostLit))
+            return;
+        foreach (var thing in left)
+            Glimmer.Add(thing, width, order - 1, hasRing);
+    }
+}

@@ -1,0 +1,149 @@
+using static Wumbles.Art.Games.TeethCleaning;
+
+namespace Activities.TeethCleaning;
+
+/// <summary>Is filled, and then brought to the Wumble, who drinks it up. Empty it stands where it came from.</summary>
+public sealed class ToolMouthWashCup : ToolBase
+{
+    /// <summary>Of what is seen through its front.</summary>
+    public const int Inside = Order - 4;
+
+    private const float ScaleAtMouth = 0.62f;
+    private const float CupTravelTime = 0.35f;
+    private const float GulpSeconds = 0.25f;
+    private const int Gulps = 3;
+    private const float MouthReach = 1.8f;
+
+    private static readonly Vector2 foot = new(140, 306); // in the drawings; tipped, its rim is there
+    private static readonly Vector3 lips = new(0, -0.3f, 0); // from the middle of the mouth
+    private static readonly DrawingName[] fills = [CupFill1, CupFill2, CupFill3, CupFill4];
+
+    public override ToolType ToolType => ToolType.MouthwashCup;
+
+    public required WumbleTeethCleaningAnimator Wumble { get; init; }
+
+    /// <summary>Where the bottle is to be held.</summary>
+    public required Collider Above { get; init; }
+
+    public required SpriteRenderer Liquid { get; init; }
+
+    public required Node Back { get; init; }
+
+    /// <summary>It lies on the cup, and comes along when a child lifts that.</summary>
+    public required HoldingArm Paw { get; init; }
+
+    /// <summary>Both hold it while it is drunk up.</summary>
+    public required IReadOnlyList<HoldingArm> PawsAtMouth { get; init; }
+
+    public bool IsIntersectingMouth => HasArrivedAt(Wumble.Mouth.WorldPosition.XY(), MouthReach);
+
+    public event Action? OnCupFilled;
+
+    public event Action? OnMouthWashCupSipStarted;
+
+    public event Action? OnMouthWashCupSipEnded;
+
+    /// <summary>It is back in its place.</summary>
+    public event Action? OnMouthWashCupSipCompleted;
+
+    public static ToolMouthWashCup Add(Node room, WumbleTeethCleaningAnimator wumble)
+    {
+        var picture = AddPicture(room, CupClear, foot);
+        var cup = picture.Parent!;
+        cup.Add(new LaterPictures { Sprites = [CupTipped, .. fills.Select(static fill => (Sprite)fill)] });
+        var back = picture.Add("Back");
+        back.Add(new SpriteRenderer { Sprite = CupBack, Order = Inside });
+        return cup.Add(new ToolMouthWashCup
+        {
+            Picture = picture,
+            Wumble = wumble,
+            Above = cup.Add("Above the cup", new(0, 3, 0)).Add(new BoxCollider { Size = new(2.1f, 6.4f), CatchesTouches = false }),
+            Liquid = picture.Add("Liquid").Add(new SpriteRenderer { Order = Inside + 1 }),
+            Back = back,
+            Paw = AddPaw(new(1, 1.7f), isLeft: true, isOverEdge: true),
+            PawsAtMouth = [AddPaw(new(-1, 1), isLeft: true), AddPaw(new(1, 1), isLeft: false)],
+            Tip = cup.Add("Tip", new(0, 2.42f, 0)),
+            PositionWhenActive = new(-4.36f, -4.32f, 0),
+            ScaleWhenActive = 0.95f,
+            ShadowWidth = 2.8f,
+        });
+
+        HoldingArm AddPaw(Vector2 grip, bool isLeft, bool isOverEdge = false) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
+        {
+            Wumble = wumble.SpineController,
+            Thing = cup,
+            Grip = grip,
+            Order = Order + 1,
+            IsLeft = isLeft,
+            IsOverEdge = isOverEdge,
+            IsEnabled = false,
+        });
+    }
+
+    public override void ReceiveInteractionFromTool(float share)
+    {
+        Liquid.Sprite = fills[Math.Min((int)(share * fills.Length), fills.Length - 1)];
+        if (share < 1 || IsReady)
+            return;
+        IsReady = true;
+        OnCupFilled?.Invoke();
+    }
+
+    protected override void UpdateDraggingState()
+    {
+        base.UpdateDraggingState();
+        if (IsActiveInPart && IsIntersectingMouth)
+            Run(Sip());
+    }
+
+    private IEnumerator<Wait?> Sip()
+    {
+        TakeOver(); // now the Wumble holds it
+        yield return Wait.For(BeginSip());
+        for (var i = 0; i < Gulps; i++)
+        {
+            Node.PunchPosition(new(0, 0.12f, 0), GulpSeconds, 2).Play();
+            Wumble.Node.PunchScale(new(0.015f, -0.02f, 0), GulpSeconds, 2).Play();
+            yield return Wait.Seconds(GulpSeconds);
+        }
+        yield return Wait.For(EndSip());
+        OnMouthWashCupSipCompleted?.Invoke();
+    }
+
+    private IEnumerator<Wait?> BeginSip()
+    {
+        Paw.IsEnabled = false;
+        HoldAtMouth(true);
+        yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth));
+        SetFlipped(true);
+        OnMouthWashCupSipStarted?.Invoke();
+    }
+
+    private IEnumerator<Wait?> EndSip()
+    {
+        SetFlipped(false);
+        OnMouthWashCupSipEnded?.Invoke();
+        yield return Wait.For(Move(PositionWhenActive, ScaleWhenActive));
+        HoldAtMouth(false);
+    }
+
+    /// <summary>One sees it from below then, and neither into it nor through it.</summary>
+    private void SetFlipped(bool isFlipped)
+    {
+        ChangePicture(isFlipped ? CupTipped : CupClear, foot);
+        Back.Active = !isFlipped;
+        Liquid.Node.Active = false;
+    }
+
+    private void HoldAtMouth(bool isHeld)
+    {
+        foreach (var paw in PawsAtMouth)
+            paw.IsEnabled = isHeld;
+    }
+
+    private IEnumerator<Wait?> Move(Vector3 to, float scale)
+    {
+        Motion.Together(Node.MoveWorldTo(to, CupTravelTime, Ease.InOutSine), Node.ScaleTo(scale, CupTravelTime, Ease.InOutSine)).Play();
+        yield return Wait.Seconds(CupTravelTime + 0.05f);
+    }
+}

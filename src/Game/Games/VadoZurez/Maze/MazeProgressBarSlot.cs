@@ -1,0 +1,64 @@
+namespace Activities.VadoZurez;
+
+/// <summary>The place of one part in the list: pale until it is found.</summary>
+public sealed class MazeProgressBarSlot : Component
+{
+    private const float PictureSize = 74;
+    private const float RestY = -6;
+    private const float GapY = -36;
+    private const float RingSize = 120;
+    private const float PulsateScaleMultiplier = 1.15f;
+    private const float PulsateDurationSeconds = 0.15f;
+    private const int Beats = 3;
+    private const float MissingAlpha = 0.34f;
+    private const float AskedForAlpha = 0.7f;
+
+    public required string Group { get; init; }
+
+    public required UiImage SlotImage { get; init; }
+
+    public required Node Tick { get; init; }
+
+    /// <summary>Around it while it is asked for.</summary>
+    public required Node Ring { get; init; }
+
+    public static MazeProgressBarSlot Add(Node panel, AssemblyObjectData thing, float x)
+    {
+        var slot = panel.AddUi(thing.Group, new(PictureSize), at: new(x, RestY));
+        slot.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false, Alpha = 0.5f });
+        var ring = slot.AddUi("Ring", new(RingSize));
+        ring.Add(new UiImage { Sprite = Art.Games.VadoZurez.ListGap, CatchesTouches = false });
+        var picture = slot.AddUiFill("Part", margin: 5).Add(new UiImage { Sprite = panel.Session.Get<Drawings>().Sprite(thing.FoundSprite, "part"), KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
+        var tick = slot.AddUi("Tick", new(34), at: new(28, -28));
+        tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
+        ring.Scale = tick.Scale = Vector3.Zero;
+        return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Tick = tick, Ring = ring });
+    }
+
+    /// <param name="delay">Until the list has come.</param>
+    public void FillSlot(float delay)
+    {
+        SlotImage.FadeTo(1, 0.2f, Ease.OutQuad).Play(delay);
+        Tick.ScaleTo(1, 0.36f, Ease.OutBack).Play(delay + 0.2f);
+    }
+
+    /// <summary>Out of the row: this one is missing.</summary>
+    public void StepOut(float delay)
+    {
+        SlotImage.FadeTo(AskedForAlpha, 0.2f, Ease.OutQuad).Play(delay);
+        Ring.ScaleTo(1, 0.3f, Ease.OutBack).Play(delay);
+        MazeProgressBar.MoveToTargetY(Node, GapY, Ease.OutBack).Play(delay);
+        Pulsate(2 * delay);
+    }
+
+    public void StepBack(float delay)
+    {
+        Ring.ScaleTo(0, 0.2f, Ease.InQuad).Play(delay);
+        MazeProgressBar.MoveToTargetY(Node, RestY, Ease.OutBack).Play(delay);
+    }
+
+    /// <summary>Another one is asked for.</summary>
+    public void Pale() => SlotImage.FadeTo(MissingAlpha, 0.2f, Ease.OutQuad).Play();
+
+    private void Pulsate(float delay) => Node.ScaleTo(PulsateScaleMultiplier, PulsateDurationSeconds, Ease.InOutSine).Play(delay, 2 * Beats, Cycle.Yoyo);
+}

@@ -1,0 +1,55 @@
+namespace Activities.VadoZurez;
+
+public enum MazeCharacterName
+{
+    TyrannosaurusRex = 0,
+    Triceratops = 1,
+    Brachiosaurus = 2,
+    RectangularRobot = 3,
+    TriangularRobot = 4,
+    CircularRobot = 5,
+    Car = 6,
+    Bus = 7,
+    Helicopter = 8,
+    DjTeddy = 9,
+    PrincessSheep = 10,
+    SmartyBunny = 11,
+    HappyIceCreamTrio = 12,
+    PinkCherryCake = 13,
+    YummyCutieBurger = 14,
+}
+
+/// <summary>The drawings of a character: alive, by its parts, and as an empty outline.</summary>
+public sealed record MazeCharacterData(MazeCharacterName MazeCharacterName)
+{
+    /// <summary>Ends the name of a shape in bright colours.</summary>
+    public const string Lit = "-lit";
+
+    // Seen from the side these are slivers.
+    private static readonly HashSet<string> flatParts =
+    [
+        "helicopter-rotor", "helicopter-skids", "helicopter-tail-rotor", "pink-cherry-cake-icing", "pink-cherry-cake-stand",
+        "yummy-cutie-burger-bun-bottom", "yummy-cutie-burger-cheese", "yummy-cutie-burger-lettuce", "yummy-cutie-burger-patty", "yummy-cutie-burger-tomato",
+    ];
+
+    private readonly string key = $"{MazeCharacterName}".SeparateWords("-").ToLowerInvariant();
+
+    public string Title => MazeCharacterName == MazeCharacterName.DjTeddy ? "DJ Teddy" : $"{MazeCharacterName}".SeparateWords(" ");
+
+    public DrawingName Alive => new($"games/VadoZurez/characters/{key}");
+
+    /// <summary>Pale and asleep, as it waits at the finish. On the stage these are the places of its parts.</summary>
+    public DrawingName MazeCharacterSprite => new($"games/VadoZurez/outlines/{key}");
+
+    /// <summary>A white rim for it, where it stands on a ground of many colours.</summary>
+    public DrawingName Edge => new($"games/VadoZurez/edges/{key}");
+
+    /// <summary>The empty places as plain shapes; to each belongs one that is <see cref="Lit"/>.</summary>
+    public DrawingName Shapes => new($"games/VadoZurez/shapes/{key}");
+
+    public IReadOnlyList<AssemblyObjectData> AssemblyObjectsData => [.. Session.Current.Get<Drawings>().Groups(MazeCharacterSprite).Select(group =>
+    {
+        var part = new DrawingName($"games/VadoZurez/parts/{key}-{group}");
+        return new AssemblyObjectData(group, part, flatParts.Contains($"{key}-{group}") ? new($"games/VadoZurez/found/{key}-{group}") : part);
+    })];
+}

@@ -1,0 +1,69 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Activities.VadoZurez;
+
+/// <summary>A world of mazes: how it looks, and whose parts lie in it.</summary>
+public sealed record MazeThemeData(MazeThemeName ThemeName, WumbleSkins WumbleSkinName, Color AccentColor, params IReadOnlyList<MazeCharacterData> MazeCharactersData)
+{
+    private static readonly string[] swaying = ["palm", "flowers", "antenna", "tree", "kite", "lollipop"];
+
+    /// <summary>Grass and flowers grow upwards: mirrored, they would hang.</summary>
+    public bool IsMeadow => ThemeName is MazeThemeName.Dinosaurs or MazeThemeName.Vehicles;
+
+    private string Key => $"{ThemeName}".ToLowerInvariant();
+
+    /// <summary>Below and around the maze.</summary>
+    public DrawingName BackgroundTile => Drawing("ground");
+
+    /// <summary>The stage, to which the picture opens again.</summary>
+    public DrawingName TransitionTile => Drawing("stage");
+
+    public DrawingName FinishTileSprite => Drawing("finish");
+
+    public DrawingName FootprintTile => Drawing("footprint");
+
+    public DrawingName WumbleBox => Drawing("box");
+
+    public IReadOnlyList<SoundClip> FootprintSounds => SoundClip.Recordings($"sounds/VadoZurez/{ThemeName}Step");
+
+    /// <summary>What its characters say once they are alive.</summary>
+    public SoundClip? Cry => SoundClip.Find($"sounds/VadoZurez/{ThemeName}Cry");
+
+    /// <summary>What grows and stands beside the paths.</summary>
+    public IReadOnlyList<DrawingName> Things => [.. (ThemeName switch
+    {
+        MazeThemeName.Dinosaurs => (string[])["bush", "fern", "flowers", "nest", "palm", "rocks"],
+        MazeThemeName.Robots => ["antenna", "battery", "bolt", "chip", "gears", "lamp"],
+        MazeThemeName.Vehicles => ["bush", "cone", "house", "light", "sign", "tree"],
+        MazeThemeName.Toys => ["ball", "blocks", "drum", "kite", "rings", "top"],
+        _ => ["berry", "cane", "cupcake", "donut", "lollipop", "macaron"],
+    }).Select(thing => new DrawingName($"games/VadoZurez/thing-{Key}-{thing}"))];
+
+    /// <summary>Whether the wind moves it.</summary>
+    public static bool Sways(DrawingName thing) => swaying.Any(name => thing.Path.EndsWith(name, StringComparison.Ordinal));
+
+    /// <param name="sides">Where the path goes on, of n, e, s and w.</param>
+    public DrawingName MazeRuleTile(string sides) => new($"games/VadoZurez/path/{Key}-{sides}");
+
+    public IEnumerable<MazeCharacterName> GetAllCharacterNames() => MazeCharactersData.Select(static character => character.MazeCharacterName);
+
+    public bool TryGetMazeCharacterData(MazeCharacterName name, [NotNullWhen(true)] out MazeCharacterData? data)
+    {
+        data = MazeCharactersData.FirstOrDefault(character => character.MazeCharacterName == name);
+        return data != null;
+    }
+
+    private DrawingName Drawing(string kind) => new($"games/VadoZurez/{kind}-{Key}");
+}
+
+public sealed class MazeThemesDataset() : ThemesDataset<MazeThemeName, MazeThemeData>(static theme => theme.ThemeName,
+    new(MazeThemeName.Dinosaurs, WumbleSkins.LadyBug, Palette.Tangerine, new(MazeCharacterName.TyrannosaurusRex), new(MazeCharacterName.Triceratops), new(MazeCharacterName.Brachiosaurus)),
+    new(MazeThemeName.Robots, WumbleSkins.OrangeFluff, Palette.Lagoon, new(MazeCharacterName.RectangularRobot), new(MazeCharacterName.TriangularRobot), new(MazeCharacterName.CircularRobot)),
+    new(MazeThemeName.Vehicles, WumbleSkins.OrangeFluff, Palette.Tomato, new(MazeCharacterName.Car), new(MazeCharacterName.Bus), new(MazeCharacterName.Helicopter)),
+    new(MazeThemeName.Toys, WumbleSkins.BubbleFluff, Palette.Plum, new(MazeCharacterName.DjTeddy), new(MazeCharacterName.PrincessSheep), new(MazeCharacterName.SmartyBunny)),
+    new(MazeThemeName.Food, WumbleSkins.StarlightFluff, cherry, new(MazeCharacterName.HappyIceCreamTrio), new(MazeCharacterName.PinkCherryCake), new(MazeCharacterName.YummyCutieBurger)))
+{
+    private static readonly Color cherry = Color.Hex("#C9304B"); // all else is pink there
+
+    public static MazeThemesDataset All { get; } = new();
+}

@@ -1,0 +1,234 @@
+namespace Activities.VadoZurez;
+
+/// <summary>
+/// A part of the character. It lies in the maze until the Wumble comes and takes it along; on the stage the child puts it into its place.
+/// </summary>
+public sealed class AssemblyObject : DraggableWorldObject
+{
+    private const float DistanceError = 0.75f; // squared
+    private const float CollectHeight = 0.75f;
+    private const float HideDurationSeconds = 0.4f;
+    private const float SwellSeconds = 0.3f;
+    private const float SwollenSeconds = 0.7f;
+    private const float SwollenScale = 1.45f;
+    private const float CallingScale = 1.1f;
+
+    private const float FlightHeight = 2.5f;
+    private const float SqueezeSeconds = 0.1f;
+    private const float OpenSeconds = 0.15f;
+    private const float FloatHeight = 0.07f;
+    private const float FloatSeconds = 0.8f;
+    private const float HaloWidth = 3;
+    private const int HaloOrder = 4;
+    private const float SmallestArea = 1.4f;
+
+    private Tween moveTween;
+    private Tween floatTween;
+    private Tween shakeTween;
+    private Tween callTween;
+
+    public required AssemblyObjectData Data { get; init; }
+
+    /// <summary>Takes it along from the maze.</summary>
+    public required MazeWumble Wumble { get; init; }
+
+    /// <summary>Holds its pictures.</summary>
+    public required Node Body { get; init; }
+
+    public required Node Picture { get; init; }
+
+    /// <summary>As it lies in the maze, if it looks different there.</summary>
+    public required Node? Found { get; init; }
+
+    public required MazeGleam Gleam { get; init; }
+
+    /// <summary>Light that tells it from the things on the stage.</summary>
+    public required Node Halo { get; init; }
+
+    public event Action<AssemblyObject>? OnObjectReached;
+
+    /// <summary>Where it lies in the maze.</summary>
+    public Cell Cell => MazeTilesManager.CellAt(InitPosition.XY());
+
+    public bool IsCollected { get; private set; }
+
+    public bool IsSnappedInPart { get; private set; }
+
+    /// <summary>How often it was let go over a place of another one.</summary>
+    public int Mistakes { get; private set; }
+
+    private bool IsReachedByWumble => Vector2.DistanceSquared(Wumble.Node.WorldPosition.XY(), Node.WorldPosition.XY()) <= DistanceError;
+
+    public static AssemblyObject Add(Node parent, AssemblyObjectData data, MazeWumble wumble)
+    {
+        var node = parent.Add($"Part {data.Group}");
+        var halo = node.Add("Halo");
+        halo.Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = 1.4f * ((Sprite)data.ObjectSprite).WorldSize + new Vector2(HaloWidth), Order = HaloOrder });
+        var gleam = MazeGleam.Add(node, data);
+        var body = node.Add("Body");
+        var picture = AddPicture("Picture", data.ObjectSprite);
+        var found = data.FoundSprite == data.ObjectSprite ? null : AddPicture("Found", data.FoundSprite);
+        picture.Active = found == null;
+        node.Add(new BoxCollider());
+        node.Add(new HeldLook());
+        return node.Add(new AssemblyObject
+        {
+            Data = data,
+            Wumble = wumble,
+            Body = body,
+            Picture = picture,
+            Found = found,
+            Gleam = gleam,
+            Halo = halo,
+            ReturnOnRelease = true,
+            ZDragOffset = 0,
+            ClickSound = GenericSoundName.Pop01,
+            IsInteractive = false,
+            InitScale = Vector3.One,
+        });
+
+        Node AddPicture(string name, DrawingName drawing)
+        {
+            var parts = body.Add(name).AddParts(drawing);
+            parts.Part("glow").Active = true;
+            return parts;
+        }
+    }
+
+    /// <summary>As this part of the game wants it.</summary>
+    public void Show(AssemblyObjectPresentation look)
+    {
+        var scale = look.TargetScaleMultiplier(Data);
+        Body.Scale = Halo.Scale = new(scale);
+        SetOrder(look.Order);
+        floatTween.Stop();
+        Body.Y = 0;
+        floatTween = Body.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+        Gleam.Node.Active = !look.IsInteractive;
+        Halo.Active = look.IsInteractive;
+        var area = Get<BoxCollider>()!;
+        area.Size = scale * Vector2.Max(((Sprite)Data.ObjectSprite).WorldSize, new(SmallestArea));
+        area.IsEnabled = look.IsInteractive; // else a tap is meant for the ground
+        Node.Active = true;
+        Show(look.ShowDuration, look.ShowDelay);
+    }
+
+    /// <summary>At once, or in an arc. Then it waits there, for fingers too, if it was thrown.</summary>
+    public void MoveToTargetPosition(Vector3 target, float moveDuration)
+    {
+        if (moveDuration > 0)
+        {
+            Node.HopTo(target, FlightHeight, moveDuration, Ease.OutSine).Play(ref moveTween, Land);
+            return;
+        }
+        Node.WorldPosition = target;
+        CacheInitPosition();
+    }
+
+    /// <summary>Here I am! It goes on calling until somebody comes.</summary>
+    public void Call()
+    {
+        if (IsCollected)
+            return;
+        Gleam.ShootRays();
+        CancelScaleTween();
+        Node.HopTo(Node.WorldPosition, 0.6f, 0.5f, Ease.Linear).Play();
+        Motion.Sequence(
+            Node.ScaleTo(SwollenScale, SwellSeconds, Ease.OutBack),
+            Motion.Pause(SwollenSeconds),
+            Node.ScaleTo(CallingScale, SwellSeconds, Ease.InOutSine)).Play(ref callTween, () => callTween = Node.ScaleTo(CallingScale * 1.15f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo));
+    }
+
+    /// <summary>I am here, too.</summary>
+    public void Pulsate()
+    {
+        if (!IsCollected && !callTween.IsRunning)
+            Pulsate(1.25f, 6, 0.25f);
+    }
+
+    /// <summary>It doesn't belong there.</summary>
+    public void ShakeItsHead()
+    {
+        Mistakes++;
+        Picture.Angle = 0;
+        Picture.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref shakeTween);
+    }
+
+    public void SnapToPosition(Vector3 place, int order)
+    {
+        IsSnappedInPart = true;
+        IsInteractive = CanDrag = false;
+        Picture.Part("glow").Active = Halo.Active = false;
+        floatTween.Stop();
+        Body.Position = Vector3.Zero;
+        Body.Scale = Vector3.One;
+        SetOrder(order);
+        CancelScaleTween();
+        Node.Scale = Vector3.One;
+        Node.MoveWorldTo(place, 0.12f, Ease.OutQuad).Play(ref moveTween);
+        Node.PunchScale(new(0.1f, -0.1f, 0), 0.3f, 5).Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/SnapSound"));
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (!IsCollected && IsReachedByWumble)
+            CollectObject();
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        Halo.Active = false;
+    }
+
+    protected override void BeginIdle()
+    {
+        base.BeginIdle();
+        Halo.Active = !IsSnappedInPart;
+    }
+
+    /// <summary>It hops into the box.</summary>
+    private void CollectObject()
+    {
+        IsCollected = true;
+        callTween.Stop();
+        CancelScaleTween();
+        Gleam.RaysAround.Active = false;
+        var box = Wumble.Figure.Box;
+        Motion.Together(
+            Node.HopTo(() => box.Node.WorldPosition, CollectHeight, HideDurationSeconds, Ease.InOutSine),
+            Node.ScaleTo(0, HideDurationSeconds, Ease.InBack)).Play(() =>
+            {
+                box.Put(Data.Group);
+                Wumble.Figure.LookIntoBox();
+                Node.Active = false;
+            });
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition);
+        OnObjectReached?.Invoke(this);
+    }
+
+    private void Land()
+    {
+        CacheInitPosition();
+        if (Found == null || !Found.Active)
+        {
+            IsInteractive = true;
+            return;
+        }
+        // Seen from above it was found, from the side it belongs into its place.
+        Motion.Sequence(
+            Found.ScaleTo(new Vector3(1, 0, 1), SqueezeSeconds, Ease.InQuad),
+            Motion.Call(() => (Found.Active, Picture.Active, Picture.Scale) = (false, true, new(1, 0, 1))),
+            Picture.ScaleTo(1, OpenSeconds, Ease.OutBack)).Play();
+        IsInteractive = true;
+    }
+
+    private void SetOrder(int order)
+    {
+        foreach (var renderer in Body.AllBelow<SpriteRenderer>(inactiveToo: true))
+            renderer.Order = order;
+    }
+}

@@ -1,0 +1,71 @@
+using MovementDirection = Zudadezadar.Gameplay.Shared.CameraBorder;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Flies between its place and one beyond an edge of the window.</summary>
+public abstract class ObjectSideTransitionFunctionality : PlayerAnimationFunctionality, IAppearPlayableAnimation
+{
+    public required Node CurrentObject { get; init; }
+
+    public MovementDirection MovementDirection { get; init; } = MovementDirection.Left;
+
+    public float Duration { get; init; } = 0.4f;
+
+    public float Delay { get; init; }
+
+    public Ease EaseType { get; init; } = Ease.OutBack;
+
+    public Node ObjectToAppear => CurrentObject;
+
+    /// <summary>As far away as the window is wide or high, so that nothing of it is seen there.</summary>
+    protected Vector3 GetOutsideCameraPosition()
+    {
+        var window = Session.Current.MainCamera!.WideView.Size;
+        return CurrentObject.WorldPosition + MovementDirection switch
+        {
+            MovementDirection.Right => new Vector3(window.X, 0, 0),
+            MovementDirection.Top => new(0, window.Y, 0),
+            MovementDirection.Bottom => new(0, -window.Y, 0),
+            _ => new(-window.X, 0, 0),
+        };
+    }
+
+    protected Motion FlyTo(Vector3 place) => Motion.Sequence(Motion.Pause(Delay), CurrentObject.MoveWorldTo(place, Duration, EaseType));
+}
+
+public sealed class ObjectAppearFromSideFunctionality : ObjectSideTransitionFunctionality
+{
+    private Vector3 goal;
+
+    /// <summary>Left out, it flies to where it stands.</summary>
+    public Node? TargetObject { get; init; }
+
+    /// <summary>It is there at once.</summary>
+    public override void StopAnimation()
+    {
+        if (IsPlaying)
+            CurrentObject.WorldPosition = goal;
+        base.StopAnimation();
+    }
+
+    protected override Motion MakeMotion()
+    {
+        goal = TargetObject?.WorldPosition ?? CurrentObject.WorldPosition;
+        CurrentObject.WorldPosition = GetOutsideCameraPosition();
+        CurrentObject.Active = true;
+        return FlyTo(goal);
+    }
+}
+
+public sealed class ObjectDisappearToSideFunctionality : ObjectSideTransitionFunctionality
+{
+    public bool KeepObjectActiveAfterAnimation { get; init; }
+
+    protected override Motion MakeMotion() => FlyTo(GetOutsideCameraPosition());
+
+    protected override void Completed()
+    {
+        CurrentObject.Active = KeepObjectActiveAfterAnimation;
+        base.Completed();
+    }
+}

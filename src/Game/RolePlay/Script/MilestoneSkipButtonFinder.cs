@@ -1,0 +1,10 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>The skip button that was given, else the place's own.</summary>
+public sealed class MilestoneSkipButtonFinder(MilestoneSkipButton? skipMilestoneButton = null)
+{
+    private MilestoneSkipButton? skipMilestoneButton = skipMilestoneButton;
+
+    /// <summary>None where nothing can be skipped.</summary>
+    public MilestoneSkipButton? SkipButton => skipMilestoneButton ??= UIBranchCanvas.CanvasRectTransform?.GetBelow<MilestoneSkipButton>();
+}

@@ -1,0 +1,13 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>The canvas of a place's buttons: what else lies over the place, such as a bar, belongs there too.</summary>
+/// <param name="saveAreaContentParent">As large as the window.</param>
+public sealed class UIBranchCanvas(Node saveAreaContentParent) : Utility.Singleton<UIBranchCanvas>
+{
+    /// <summary>None in a scene that isn't framed as a place.</summary>
+    public static Node? CanvasRectTransform => Instance?.Node;
+
+    public static Node? SaveAreaContentParent => Instance?.saveAreaContentParent;
+
+    private readonly Node saveAreaContentParent = saveAreaContentParent;
+}

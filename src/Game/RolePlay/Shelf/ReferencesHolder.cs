@@ -1,0 +1,52 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// Hands out the parts of what lies below it by their kind: those that were named for it first, then whatever is found there.
+/// </summary>
+public sealed class ReferencesHolder : Component
+{
+    private readonly List<Component> additionallyRequestedComponents = [];
+
+    public IReadOnlyList<Component> StoredReferences { get; init; } = [];
+
+    public bool TryGetStoredReference<T>([NotNullWhen(true)] out T? found, bool logNotFound = true, bool logMultipleReferencesFound = true) where T : Component
+    {
+        found = StoredReferences.Concat(additionallyRequestedComponents).OfType<T>().FirstOrDefault(static component => !component.IsDestroyed);
+        if (found != null)
+            return true;
+        T[] below = [.. Node.AllBelow<T>()];
+        if (below.Length > 1 && logMultipleReferencesFound)
+            ConsoleLogger.LogError($"Multiple {typeof(T).Name} found in children, wrong component reference can be returned, add required component to the stored references array. They are {string.Join(", ", below.AsEnumerable())}", this);
+        if (below.Length > 0)
+            additionallyRequestedComponents.Add(found = below[0]);
+        else if (logNotFound)
+            ConsoleLogger.LogError($"{typeof(T).Name} not found in references holder", this);
+        return found != null;
+    }
+}
+
+/// <summary>A helper of a place that has a holder.</summary>
+public abstract class ReferencesHolderSingleton<THolderType> : Utility.Singleton<THolderType> where THolderType : ReferencesHolderSingleton<THolderType>
+{
+    public required ReferencesHolder ReferencesHolder { get; init; }
+
+    public static bool TryGetReference<T>([NotNullWhen(true)] out T? component) where T : Component
+    {
+        component = null;
+        if (Instance is { } holder)
+            return holder.ReferencesHolder.TryGetStoredReference(out component);
+        ConsoleLogger.LogWarning($"{typeof(THolderType).Name}: Instance is not found!");
+        return false;
+    }
+}
+
+/// <summary>That of the whole place.</summary>
+public sealed class GlobalReferencesHolder : ReferencesHolderSingleton<GlobalReferencesHolder>;
+
+/// <summary>All holders of a part of the place.</summary>
+public sealed class ReferencesHoldersGroup : Component
+{
+    public IEnumerable<ReferencesHolder> ReferencesHolders => Node.AllBelow<ReferencesHolder>(inactiveToo: true);
+}

@@ -1,0 +1,62 @@
+namespace Wumbles.Game.Tests;
+
+/// <summary>Stages, and what a child can do about them.</summary>
+public sealed class MilestoneTests : GameTest
+{
+    private readonly RolePlayScript script;
+
+    public MilestoneTests() => script = new(Session.Scene, new() { ActivityName = ActivityName.Professions_Baker, Scene = Scenes.None, DisplayName = "Test" });
+
+    private MilestoneSkipButton SkipButton => Session.Scene.GetBelow<MilestoneSkipButton>()!;
+
+    private static MilestoneSkipButtonStateAction SwitchOff => new() { StateToSet = SkipButtonState.Disabled };
+
+    public static TheoryData<string, Action<Stage>, bool> FirstStages => new()
+    {
+        { "skipped", static stage => stage.Wait(100), true },
+        { "switched off by a step", static stage => stage.Then(SwitchOff), false },
+        { "switched off by a step after the skip", static stage => stage.Wait(100).IfSkipped(SwitchOff), false },
+    };
+
+    [Theory]
+    [MemberData(nameof(FirstStages))]
+    public void ASkipButtonStaysAsItWasLeft(string how, Action<Stage> build, bool isOn)
+    {
+        build(script.AddMilestone("First"));
+        script.AddMilestone("Second").Wait(100);
+        Session.Scene.Wake();
+        Session.StepFor(0.5f);
+        Tap(RobotTouch.OnScreen(SkipButton.Node));
+        Session.StepFor(3);
+        Assert.Equal(("Second", isOn, how), (Milestone.CurrentlyActiveMilestone?.MilestoneName, SkipButton.Get<AnimatableButton>()!.IsInteractive, how));
+        Assert.False(script.TransitionScreen.OnScreen);
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(TutorialHandController.UsualInterval, false)]
+    public void TheHandWaitsAsLongAsThePlaceSays(float interval, bool isThere)
+    {
+        var bell = Session.Scene.Add("Bell");
+        bell.Add(new CircleCollider { Radius = 1 });
+        script.AddMilestone("Ring").Do("Ring", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())] }, handInterval: interval);
+        Session.Scene.Wake();
+        Session.StepFor(4);
+        Assert.Equal(isThere, HintHandManager.IsHinting);
+    }
+
+    [Fact]
+    public void WhatOneCoverHasClosedAnotherOneOpens()
+    {
+        var cover = script.TransitionScreen;
+        var (first, second) = (cover.GetTransitionScreen(), TransitionScreenController.Add(Session.Scene));
+        Session.Scene.Wake();
+        cover.FadeIn();
+        Session.StepFor(1.5f);
+        cover.SetCustomTransitionScreen(second);
+        cover.FadeOut();
+        Assert.Equal((false, true), (first.OnScreen, second.OnScreen));
+        Session.StepFor(1.5f);
+        Assert.False(cover.OnScreen);
+    }
+}
