@@ -99,7 +99,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     /// <summary>First the sock that lies on top, as it might hide others.</summary>
     protected override IEnumerable<Chore> FindChores() => isShown
-        ? WhiteSocks.Concat(ColouredSocks).Where(static sock => sock.IsIdle).OrderByDescending(static sock => sock.SockSpriteRenderer.Order).Select(sock => new Chore(sock.Node, BasketFor(sock).Node))
+        ? WhiteSocks.Concat(ColouredSocks).Where(static sock => sock.IsIdle).OrderByDescending(static sock => sock.SockSpriteRenderer.Order).Select(sock => new Chore(sock.Node, BasketFor(sock).SortObject.SortTransforms[0]))
         : [];
 
     private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
