@@ -17,7 +17,7 @@ public sealed class RozivedAradGameplayController : Component
 
     private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
     private RozivedAradGameMode currentGameMode;
-    private Routine? delayedStart;
+    private Routine? levelStartCoroutine;
     private float rainbowModeTimeElapsed;
     private float rainbowModeLetterRepeatingTimer;
 
@@ -68,8 +68,8 @@ public sealed class RozivedAradGameplayController : Component
         BackgroundAnimatedElements.Disperse();
         PlaneController.StartLevel(level.Letter);
         EggController.Clear();
-        delayedStart?.Stop();
-        delayedStart = Run(StartEggSpawning(delayStart ? LevelStartDelayForTutorial : 0, completedBefore));
+        levelStartCoroutine?.Stop();
+        levelStartCoroutine = Run(StartEggSpawning(delayStart ? LevelStartDelayForTutorial : 0, completedBefore));
     }
 
     /// <summary>Nothing moves and no time passes in the game while a child looks through the letters.</summary>
@@ -109,11 +109,11 @@ public sealed class RozivedAradGameplayController : Component
         for (var time = 0f; time < delay; time += GamePaused ? 0 : Time.Delta)
             yield return null;
         PaceController.Init();
-        EggController.StartLevel(level, completedBefore, HandleBasicEggClicked, HandleRainbowEggClicked, HandleBossEggClicked, ClearStage);
+        EggController.StartLevel(level, completedBefore, OnBasicEggClicked, OnRainbowEggClicked, OnBossEggClicked, ClearStage);
         PlaneController.Caught.Hang(EggController.EggsToClick);
     }
 
-    private void HandleBasicEggClicked(RozivedAradSmallEgg egg)
+    private void OnBasicEggClicked(RozivedAradSmallEgg egg)
     {
         if (egg.IsEmptyEgg)
             EmptyEggsClicked++;
@@ -131,7 +131,7 @@ public sealed class RozivedAradGameplayController : Component
         OnEggClicked?.Invoke();
     }
 
-    private void HandleRainbowEggClicked(RozivedAradSmallEgg egg)
+    private void OnRainbowEggClicked(RozivedAradSmallEgg egg)
     {
         RainbowEggsClicked++;
         PlaneController.ShootLaser(egg, () =>
@@ -143,7 +143,7 @@ public sealed class RozivedAradGameplayController : Component
         OnEggClicked?.Invoke();
     }
 
-    private void HandleBossEggClicked()
+    private void OnBossEggClicked()
     {
         PlaneController.ShootLaser(EggController.BossEgg, () =>
         {

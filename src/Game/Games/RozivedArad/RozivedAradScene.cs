@@ -41,7 +41,7 @@ public static class RozivedAradScene
         [
             .. RozivedAradSmallEgg.Pictures,
             .. RozivedAradBossEgg.Pictures,
-            .. RozivedAradBigEggLook.All.SelectMany(look => (Sprite[])[drawings.Sprite(look.Cup, "back"), drawings.Sprite(look.Cup, "front"), drawings.Sprite(look.Cap, "cap"), drawings.Sprite(look.Ribbon, "ribbon")]),
+            .. RozivedAradScrollMenuItemStyleData.All.SelectMany(look => (Sprite[])[drawings.Sprite(look.Cup, "back"), drawings.Sprite(look.Cup, "front"), drawings.Sprite(look.Cap, "cap"), drawings.Sprite(look.RibbonSprite, "ribbon")]),
             .. RozivedAradLevelDataset.Levels.Select(level => level.PrizePicture),
             Art.Games.RozivedArad.EggNew,
             drawings.Sprite(Art.Games.RozivedArad.Pennant, "string"),

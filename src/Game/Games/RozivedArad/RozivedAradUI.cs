@@ -3,7 +3,7 @@ namespace Activities.RozivedArad;
 /// <summary>The button that leads to all letters.</summary>
 public sealed class RozivedAradUI : Component
 {
-    private const float ButtonFadeDuration = 0.2f;
+    private const float DefaultButtonsFadeDuration = 0.2f;
 
     public required AnimatableButton SelectionMenuButton { get; init; }
 
@@ -30,8 +30,8 @@ public sealed class RozivedAradUI : Component
     {
         SelectionMenuButton.IsInteractive = active;
         if (active)
-            SelectionMenuButton.Show(ButtonFadeDuration, ease: Ease.OutBack);
+            SelectionMenuButton.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
         else
-            SelectionMenuButton.Hide(ButtonFadeDuration, Ease.OutSine);
+            SelectionMenuButton.Hide(DefaultButtonsFadeDuration, Ease.OutSine);
     }
 }

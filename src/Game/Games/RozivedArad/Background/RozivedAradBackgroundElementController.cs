@@ -82,14 +82,14 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
         }
         else if (spawnTimer <= 0)
         {
-            spawnTimer = TrySpawnElement(isMoving: movement.X != 0) ? RandomSpawnDelayValue : RetryDelay;
+            spawnTimer = SpawnElement(isMoving: movement.X != 0) ? RandomSpawnDelayValue : RetryDelay;
         }
         for (var i = 0; i < activeElements.Count; i++)
             activeElements[i].SidewaysMovement = movement;
     }
 
     /// <param name="isMoving">The plane overtakes them; otherwise they overtake it.</param>
-    private bool TrySpawnElement(bool isMoving)
+    private bool SpawnElement(bool isMoving)
     {
         var type = typeSampler.Next();
         if (activeElements.Count >= MostAtOnce || activeElements.Exists(other => other.Type == type))

@@ -7,10 +7,10 @@ public sealed class HatchedPrize : Component
 
     private const float CupLandingSeconds = 0.12f;
     private const float PrizeScaleUpDuration = 0.55f;
-    private const float PrizeMoveDuration = 0.1f;
+    private const float PrizePopInMoveDuration = 0.1f;
     private const float Size = 1.62f;
     private const float PrizeSize = 1; // of the cup's
-    private const float PrizeHeight = 1.5f / Size;
+    private const float PrizePopInTargetY = 1.5f / Size;
     private const float CapSeconds = 0.8f;
     private const float RaysTurnSeconds = 40;
 
@@ -70,7 +70,7 @@ public sealed class HatchedPrize : Component
     public void PopOut(RozivedAradLevelData level)
     {
         var drawings = Session.Get<Drawings>();
-        var look = new RozivedAradBigEggLook(level.EggColor);
+        var look = new RozivedAradScrollMenuItemStyleData(level.EggColor);
         Show(CupBack, drawings.Part(look.Cup, "back"));
         Show(CupFront, drawings.Part(look.Cup, "front"));
         Show(Cap, drawings.Part(look.Cap, "cap"));
@@ -83,7 +83,7 @@ public sealed class HatchedPrize : Component
         Cup.ScaleTo(new Vector3(Size, Size, 1), CupLandingSeconds, Ease.OutBack).Play();
         Picture.Node.Scale = new(0.3f);
         Picture.Node.Position = default;
-        Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizeHeight, PrizeMoveDuration, Ease.OutSine)).Play();
+        Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizePopInTargetY, PrizePopInMoveDuration, Ease.OutSine)).Play();
         Rays.Alpha = 0;
         Rays.FadeTo(0.5f, 0.4f, Ease.OutSine).Play();
         ThrowCap();

@@ -17,24 +17,24 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
     private const float RibbonFadeStartDelay = 0.3f;
-    private const float RibbonFlightSeconds = 0.8f;
+    private const float RibbonFlyUpDuration = 0.8f;
     private const float RibbonTurn = 25;
 
     private const float ScratchSeconds = 1.7f;
     private const float MoreLight = 0.13f; // with each crack
 
     /// <summary>It floats over the middle until it is touched, then it stands on the meadow.</summary>
-    private static readonly Vector3 floatingPlace = new(0, 0.4f, 0);
+    private static readonly Vector3 eggCenteredPosition = new(0, 0.4f, 0);
     private static readonly Vector3 standingPlace = new(0, -0.26f, 0);
 
-    private static readonly Vector3 ribbonPlace = new(0, 1.36f, 0);
+    private static readonly Vector3 ribbonStartPos = new(0, 1.36f, 0);
     private static readonly Vector3 ribbonAside = new(-1.6f, 1.15f, 0); // above is the progress bar
     private static readonly DrawingName[] cracks = [Art.Games.RozivedArad.Crack1, Art.Games.RozivedArad.Crack2, Art.Games.RozivedArad.Crack3, Art.Games.RozivedArad.Crack4];
 
     private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
     private Action? onFirstEggClick;
     private int clickCount;
-    private Tween centering;
+    private Tween centeringTween;
     private Tween squash;
     private Tween ribbonFlight;
     private Tween nextWord;
@@ -42,7 +42,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public required SpriteRenderer Crack { get; init; }
 
-    public required SpriteRenderer Ribbon { get; init; }
+    public required SpriteRenderer RibbonSpriteRenderer { get; init; }
 
     public required HatchedPrize Prize { get; init; }
 
@@ -67,7 +67,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public bool CanBeClicked => clickCount < MaxClicksToHatch;
 
-    public static IEnumerable<Sprite> Pictures => [.. cracks.Select(crack => (Sprite)crack), .. RozivedAradBigEggLook.All.SelectMany(look => (Sprite[])[look.Egg, look.Ribbon])];
+    public static IEnumerable<Sprite> Pictures => [.. cracks.Select(crack => (Sprite)crack), .. RozivedAradScrollMenuItemStyleData.All.SelectMany(look => (Sprite[])[look.EggSprite, look.RibbonSprite])];
 
     public static RozivedAradBossEgg Add(Node scene, SoundClip? wordLike)
     {
@@ -81,7 +81,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         {
             Body = body,
             Crack = body.Shape.Add("Crack").Add(new SpriteRenderer { Order = Order }),
-            Ribbon = body.Shape.Add("Ribbon").Add(new SpriteRenderer { Order = Order }),
+            RibbonSpriteRenderer = body.Shape.Add("Ribbon").Add(new SpriteRenderer { Order = Order }),
             Prize = HatchedPrize.Add(node, Order),
             Shadow = shadow,
             WordLikeAudioClip = wordLike,
@@ -92,7 +92,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     public void StartFlyIn(RozivedAradLevelData level, bool completedBefore, Action onFirstClick)
     {
         (this.level, onFirstEggClick, clickCount) = (level, onFirstClick, 0);
-        var look = new RozivedAradBigEggLook(level.EggColor);
+        var look = new RozivedAradScrollMenuItemStyleData(level.EggColor);
         Node.Scale = Vector3.One;
         StopGlowing();
         Prize.Node.Active = Shadow.Active = false;
@@ -100,21 +100,21 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Body.Shape.Active = true;
         Wings.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
-        Body.Shell.Sprite = look.Egg;
+        Body.Shell.Sprite = look.EggSprite;
         Body.Letter.Write(level.Letter, Palette.Cream);
-        Ribbon.Sprite = Session.Get<Drawings>().Part(look.Ribbon, "ribbon");
-        Ribbon.Node.Active = !completedBefore;
-        Ribbon.Node.Position = ribbonPlace;
-        Ribbon.Node.Angle = 0;
-        Ribbon.Node.Scale = new(0.65f);
-        Ribbon.Alpha = 1;
+        RibbonSpriteRenderer.Sprite = Session.Get<Drawings>().Part(look.RibbonSprite, "ribbon");
+        RibbonSpriteRenderer.Node.Active = !completedBefore;
+        RibbonSpriteRenderer.Node.Position = ribbonStartPos;
+        RibbonSpriteRenderer.Node.Angle = 0;
+        RibbonSpriteRenderer.Node.Scale = new(0.65f);
+        RibbonSpriteRenderer.Alpha = 1;
         StartFloating();
     }
 
     public void CenterTheEggPosition()
     {
-        if (clickCount == 0 && !centering.IsRunning)
-            centering = Node.MoveWorldTo(floatingPlace, EggCenteringDuration, Ease.InOutSine).Play();
+        if (clickCount == 0 && !centeringTween.IsRunning)
+            centeringTween = Node.MoveWorldTo(eggCenteredPosition, EggCenteringDuration, Ease.InOutSine).Play();
     }
 
     public override void TryStoppingEggFloating()
@@ -126,17 +126,17 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
             Node.MoveWorldTo(standingPlace, LandingSeconds, Ease.InOutSine),
             Body.Holder.MoveYTo(0, LandingSeconds, Ease.InOutSine),
             Wings.ScaleTo(0, LandingSeconds, Ease.InBack),
-            Shadow.ScaleTo(1, LandingSeconds, Ease.InSine)).Play(ref centering);
+            Shadow.ScaleTo(1, LandingSeconds, Ease.InSine)).Play(ref centeringTween);
         scratching = Run(Scratch());
     }
 
     public override void OnLaserHit()
     {
-        Glow();
+        EnableGlowSkin();
         Motion.Together(
-            Ribbon.Node.MoveTo(ribbonAside, RibbonFlightSeconds, Ease.OutSine),
-            Ribbon.Node.TurnTo(RibbonTurn, RibbonFlightSeconds, Ease.OutSine),
-            Motion.Sequence(Motion.Pause(RibbonFadeStartDelay), Ribbon.FadeTo(0, RibbonFadeDuration, Ease.OutSine))).Play(ref ribbonFlight);
+            RibbonSpriteRenderer.Node.MoveTo(ribbonAside, RibbonFlyUpDuration, Ease.OutSine),
+            RibbonSpriteRenderer.Node.TurnTo(RibbonTurn, RibbonFlyUpDuration, Ease.OutSine),
+            Motion.Sequence(Motion.Pause(RibbonFadeStartDelay), RibbonSpriteRenderer.FadeTo(0, RibbonFadeDuration, Ease.OutSine))).Play(ref ribbonFlight);
         Break();
     }
 
@@ -157,7 +157,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     protected override void OnDisabled()
     {
         base.TryStoppingEggFloating();
-        centering.Stop();
+        centeringTween.Stop();
         squash.Stop();
         ribbonFlight.Stop();
         nextWord.Stop();

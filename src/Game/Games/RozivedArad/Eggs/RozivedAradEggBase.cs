@@ -10,7 +10,7 @@ public abstract class RozivedAradEggBase : Component
     private const float GlowSeconds = 0.1f;
 
     private Vector3 glowScale;
-    private Tween floating;
+    private Tween floatingSequence;
     private Tween glowing;
 
     public required EggBody Body { get; init; }
@@ -27,7 +27,7 @@ public abstract class RozivedAradEggBase : Component
     /// <summary>The beam has arrived.</summary>
     public abstract void OnLaserHit();
 
-    public virtual void TryStoppingEggFloating() => floating.Stop();
+    public virtual void TryStoppingEggFloating() => floatingSequence.Stop();
 
     protected override void OnCreated()
     {
@@ -37,12 +37,12 @@ public abstract class RozivedAradEggBase : Component
 
     protected void StartFloating()
     {
-        floating.Stop();
+        floatingSequence.Stop();
         Body.Holder.Y = 0;
-        floating = Body.Holder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
+        floatingSequence = Body.Holder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    protected void Glow()
+    protected void EnableGlowSkin()
     {
         var glow = Body.Glow.Node;
         if (glow.Active)

@@ -28,11 +28,11 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private const float SpawnRateAtMin = 0.8f;
     private const float SpawnRateAtMax = 1.6f;
 
-    private const float BossStartX = 3; // from the right edge
+    private const float BossStartPosOffset = 3; // from the right edge
     private const float BeyondView = 1;
 
     /// <summary>From here on eggs make way for the plane: those above go up, the others down.</summary>
-    private static readonly Vector2 movingToSides = new(-2.3f, -0.2f);
+    private static readonly Vector2 movingToSidesPos = new(-2.3f, -0.2f);
 
     /// <summary>Above it are buttons and the progress bar.</summary>
     private const float Ceiling = 1.4f;
@@ -182,11 +182,11 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
                 continue;
             var place = egg.Node.WorldPosition;
             var up = 0f;
-            if (place.X <= movingToSides.X)
+            if (place.X <= movingToSidesPos.X)
             {
                 egg.TryStoppingEggFloating();
                 egg.Passing.IsEnabled = true;
-                up = place.Y > movingToSides.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
+                up = place.Y > movingToSidesPos.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
                 if (egg.HitPoint.Y > Ceiling)
                 {
                     egg.TryScaleAway();
@@ -208,7 +208,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             return;
         bossSpawnedIn = true;
         BossEgg.Node.Active = true;
-        BossEgg.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartX };
+        BossEgg.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartPosOffset };
         BossEgg.StartFlyIn(level, completedBefore, onBossEggClicked);
     }
 

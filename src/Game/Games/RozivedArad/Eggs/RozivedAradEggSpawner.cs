@@ -25,7 +25,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private Action<RozivedAradSmallEgg> onBasicEggClicked = null!;
     private Action<RozivedAradSmallEgg> onRainbowEggClicked = null!;
     private LetterName letter;
-    private Vector3 spawnPos;
+    private Vector3 basicEggSpawnPos;
     private int consecutiveNonLetterEggs;
     private int consecutiveLetterEggs;
 
@@ -46,7 +46,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
 
     public void CacheValues(float screenRightEdgePos)
     {
-        spawnPos.X = SpawnPosXOffset + screenRightEdgePos;
+        basicEggSpawnPos.X = SpawnPosXOffset + screenRightEdgePos;
         randomValueGen.SetRange(SpawnPosMinY, SpawnPosMaxY);
         randomValueGen.SetMinSeparation(SpawnPosNonRepeatRange);
     }
@@ -62,7 +62,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     {
         for (var i = 0; i < PlacesToTry; i++)
         {
-            spawnPos.Y = randomValueGen.Next();
+            basicEggSpawnPos.Y = randomValueGen.Next();
             if (!activeEggs.Exists(IsTooNear))
                 return true;
         }
@@ -110,14 +110,14 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private RozivedAradSmallEgg SpawnEgg()
     {
         var egg = Get(EggHolder);
-        egg.Node.WorldPosition = spawnPos;
+        egg.Node.WorldPosition = basicEggSpawnPos;
         activeEggs.Add(egg);
         return egg;
     }
 
     private bool IsTooNear(RozivedAradSmallEgg egg)
     {
-        var way = egg.Node.WorldPosition - spawnPos;
+        var way = egg.Node.WorldPosition - basicEggSpawnPos;
         var more = Session.Input.IdleSeconds > HesitationSeconds ? MoreRoom : 0;
         return MathF.Abs(way.X) < RoomBeside + more && MathF.Abs(way.Y) < RoomAbove + more;
     }

@@ -12,9 +12,9 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
 
     public required UiImage Prize { get; init; }
 
-    public required UiImage Egg { get; init; }
+    public required UiImage EggImage { get; init; }
 
-    public required UiImage Ribbon { get; init; }
+    public required UiImage RibbonImage { get; init; }
 
     public required Label Letter { get; init; }
 
@@ -28,8 +28,8 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
             Glow = AddImage("Glow"),
             EggBack = AddImage("EggBack"),
             Prize = AddImage("Prize"),
-            Egg = AddImage("Egg"),
-            Ribbon = AddImage("Ribbon"),
+            EggImage = AddImage("Egg"),
+            RibbonImage = AddImage("Ribbon"),
             Letter = node.AddUi("Letter", eggSize).Add(new Label { Weight = 185, Wraps = false }),
         });
 
@@ -39,9 +39,9 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
     public void SetMenuItem(RozivedAradLevelData level, bool completed, Action<string> onClick)
     {
         Init(level.Name, onClick, completed);
-        var look = new RozivedAradBigEggLook(level.EggColor);
+        var look = new RozivedAradScrollMenuItemStyleData(level.EggColor);
         Glow.Node.Active = EggBack.Node.Active = Prize.Node.Active = completed;
-        Ribbon.Node.Active = !completed;
+        RibbonImage.Node.Active = !completed;
         Letter.Text = level.Name;
         if (completed)
         {
@@ -49,13 +49,13 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
             Show(Glow, Art.Games.RozivedArad.EggGlow, 0.8f, new(0, -10));
             Show(EggBack, drawings.Sprite(look.Cup, "back"), 1, default);
             Show(Prize, level.PrizePicture, 0.86f, new(0, 62));
-            Show(Egg, drawings.Sprite(look.Cup, "front"), 1, default);
+            Show(EggImage, drawings.Sprite(look.Cup, "front"), 1, default);
             WriteLetter(Color.White, 84, new(0, -75));
         }
         else
         {
-            Show(Egg, Art.Games.RozivedArad.EggNew, 1, default);
-            Show(Ribbon, look.Ribbon, 0.62f, new(0, 113));
+            Show(EggImage, Art.Games.RozivedArad.EggNew, 1, default);
+            Show(RibbonImage, look.RibbonSprite, 0.62f, new(0, 113));
             WriteLetter(newLetter, 180, new(-2, -20));
         }
     }
