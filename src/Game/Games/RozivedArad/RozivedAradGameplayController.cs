@@ -15,7 +15,13 @@ public sealed class RozivedAradGameplayController : Component
     private const float StartSpeed = 3.2f;
     private const float StartSeconds = 1.2f;
 
-    private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
+    private readonly GameplayModeData[] gameplayModes =
+    [
+        new(RozivedAradGameMode.BasicGameplay, StartAudio: null, EndAudio: null, AdditionalMusicVolume: 0),
+        new(RozivedAradGameMode.RainbowMode, SoundClip.Find("sounds/RozivedArad/RainbowStart"), SoundClip.Find("sounds/RozivedArad/RainbowEnd"), AdditionalMusicVolume: 1),
+    ];
+
+    private RozivedAradGameplaySettings currentGameplaySettings = null!;
     private RozivedAradGameMode currentGameMode;
     private Routine? levelStartCoroutine;
     private float rainbowModeTimeElapsed;
@@ -44,23 +50,23 @@ public sealed class RozivedAradGameplayController : Component
     /// <summary>After each touch of an egg, before its beam arrives.</summary>
     public event Action? OnEggClicked;
 
-    public void Init(Action onLevelComplete)
+    /// <param name="audioClip">Said between a letter's sound and its word.</param>
+    public void Init(SoundClip? audioClip, Action onLevelComplete)
     {
         PaceController.OnSpeedChanged += EggController.SetSpeed;
         PaceController.OnSpeedChanged += BackgroundScroll.SetSpeed;
         PaceController.OnSpeedChanged += PlaneController.SetSpeed;
         PaceController.Stopped = true;
-        EggController.Init(onLevelComplete);
+        EggController.Init(audioClip, onLevelComplete);
         EggController.BossEgg.Cracked = HandleBossEggCracked;
         EggController.BossEgg.Hatched = BackgroundAnimatedElements.Fence.Cheer;
         EggController.BossEgg.Leaving = BackgroundAnimatedElements.SeeOffGuests;
     }
 
-    /// <param name="completedBefore">The child has won this letter already.</param>
     /// <param name="delayStart">Leaves time to look around first.</param>
     public void StartLevel(RozivedAradLevelData level, bool completedBefore, bool delayStart)
     {
-        this.level = level;
+        currentGameplaySettings = new(level, completedBefore);
         EmptyEggsClicked = LetterEggsClicked = RainbowEggsClicked = 0;
         TrySetGameMode(RozivedAradGameMode.BasicGameplay);
         ResumeGameplay();
@@ -69,7 +75,7 @@ public sealed class RozivedAradGameplayController : Component
         PlaneController.StartLevel(level.Letter);
         EggController.Clear();
         levelStartCoroutine?.Stop();
-        levelStartCoroutine = Run(StartEggSpawning(delayStart ? LevelStartDelayForTutorial : 0, completedBefore));
+        levelStartCoroutine = Run(StartEggSpawning(delayStart ? LevelStartDelayForTutorial : 0));
     }
 
     /// <summary>Nothing moves and no time passes in the game while a child looks through the letters.</summary>
@@ -98,18 +104,18 @@ public sealed class RozivedAradGameplayController : Component
         if (rainbowModeLetterRepeatingTimer > 0)
             return;
         DrawLetterRepeatingTime();
-        NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, pitch: RozivedAradEggBase.RandomPitch());
+        NarrationRequests.AnnounceLetterPhonetics(currentGameplaySettings.Letter, withDelay: true, pitch: RozivedAradEggBase.RandomPitch());
     }
 
     // Who leaves in the middle of a rainbow must not take its music along.
     protected override void OnDisabled() => AudioController.TryFadeBackgroundAdditionalMusic(0);
 
-    private IEnumerator<Wait?> StartEggSpawning(float delay, bool completedBefore)
+    private IEnumerator<Wait?> StartEggSpawning(float delay)
     {
         for (var time = 0f; time < delay; time += GamePaused ? 0 : Time.Delta)
             yield return null;
         PaceController.Init();
-        EggController.StartLevel(level, completedBefore, OnBasicEggClicked, OnRainbowEggClicked, OnBossEggClicked, ClearStage);
+        EggController.StartLevel(currentGameplaySettings, OnBasicEggClicked, OnRainbowEggClicked, OnBossEggClicked, ClearStage);
         PlaneController.Caught.Hang(EggController.EggsToClick);
     }
 
@@ -174,6 +180,8 @@ public sealed class RozivedAradGameplayController : Component
     {
         if (mode == currentGameMode)
             return;
+        var before = DataOf(currentGameMode);
+        var now = DataOf(mode);
         currentGameMode = mode;
         BackgroundScroll.SetGameMode(mode);
         PlaneController.SetGameMode(mode);
@@ -182,10 +190,15 @@ public sealed class RozivedAradGameplayController : Component
         if (isRainbow)
             DrawLetterRepeatingTime();
         PaceController.SetOverrideMode(isRainbow);
-        AudioController.TryPlaySound(SoundClip.Find(isRainbow ? "sounds/RozivedArad/RainbowStart" : "sounds/RozivedArad/RainbowEnd"), AudioMixerGroupName.Background);
-        AudioController.TryFadeBackgroundAdditionalMusic(isRainbow ? 1 : 0);
+        AudioController.TryPlaySound(now.StartAudio ?? before.EndAudio, AudioMixerGroupName.Background);
+        AudioController.TryFadeBackgroundAdditionalMusic(now.AdditionalMusicVolume);
     }
+
+    private GameplayModeData DataOf(RozivedAradGameMode mode) => gameplayModes.First(data => data.Mode == mode);
 
     private void DrawLetterRepeatingTime() =>
         rainbowModeLetterRepeatingTimer = Session.Random.Range(RainbowModeLetterRepeatingMinTime, RainbowModeLetterRepeatingMaxTime);
+
+    /// <param name="AdditionalMusicVolume">Of the music that plays along unheard at other times.</param>
+    private sealed record GameplayModeData(RozivedAradGameMode Mode, SoundClip? StartAudio, SoundClip? EndAudio, float AdditionalMusicVolume);
 }

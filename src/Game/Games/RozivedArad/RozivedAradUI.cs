@@ -9,6 +9,8 @@ public sealed class RozivedAradUI : Component
 
     public int SelectionClickCount { get; private set; }
 
+    public event Action? OnSelectionMenuButtonClick;
+
     /// <summary>This game has neither levels nor a reason to start over: the letters take that place.</summary>
     public static RozivedAradUI Add(BaseActivityUI usual)
     {
@@ -19,13 +21,6 @@ public sealed class RozivedAradUI : Component
         return usual.Node.Add(new RozivedAradUI { SelectionMenuButton = button.Add(new AnimatableButton()) });
     }
 
-    public void Initialize(Action onCollectionSelectionButtonClick) => SelectionMenuButton.OnClick += () =>
-    {
-        SelectionClickCount++;
-        SetSelectionButtonVisibility(false);
-        onCollectionSelectionButtonClick();
-    };
-
     public void SetSelectionButtonVisibility(bool active)
     {
         SelectionMenuButton.IsInteractive = active;
@@ -33,5 +28,16 @@ public sealed class RozivedAradUI : Component
             SelectionMenuButton.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
         else
             SelectionMenuButton.Hide(DefaultButtonsFadeDuration, Ease.OutSine);
+    }
+
+    protected override void OnEnabled() => SelectionMenuButton.AddTriggerAction(NotifyCollectionSelectionClick);
+
+    protected override void OnDisabled() => SelectionMenuButton.RemoveTriggerAction(NotifyCollectionSelectionClick);
+
+    private void NotifyCollectionSelectionClick()
+    {
+        SelectionClickCount++;
+        SetSelectionButtonVisibility(false);
+        OnSelectionMenuButtonClick?.Invoke();
     }
 }

@@ -67,16 +67,16 @@ public sealed class HatchedPrize : Component
 
     public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
-    public void PopOut(RozivedAradLevelData level)
+    public void PopOut(RozivedAradGameplaySettings settings)
     {
         var drawings = Session.Get<Drawings>();
-        var look = new RozivedAradScrollMenuItemStyleData(level.EggColor);
-        Show(CupBack, drawings.Part(look.Cup, "back"));
-        Show(CupFront, drawings.Part(look.Cup, "front"));
-        Show(Cap, drawings.Part(look.Cap, "cap"));
-        Picture.Sprite = level.PrizePicture;
-        letter = level.Letter;
-        Words.Write(level);
+        var style = settings.BossEggStyle;
+        Show(CupBack, drawings.Part(style.Cup, "back"));
+        Show(CupFront, drawings.Part(style.Cup, "front"));
+        Show(Cap, drawings.Part(style.Cap, "cap"));
+        Picture.Sprite = settings.PrizePicture;
+        letter = settings.Letter;
+        Words.Write(settings);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
         Cup.Scale = new(1.15f * Size, 0.85f * Size, 1);
@@ -87,7 +87,7 @@ public sealed class HatchedPrize : Component
         Rays.Alpha = 0;
         Rays.FadeTo(0.5f, 0.4f, Ease.OutSine).Play();
         ThrowCap();
-        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.ShellPieces, Node.WorldPosition, RozivedAradColorDataset.GetColor(level.EggColor), 1);
+        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.ShellPieces, Node.WorldPosition, RozivedAradColorDataset.GetColor(style.EggColor), 1);
         ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.PrizeConfetti, Picture.Node.WorldPosition + new Vector3(0, 1.5f, 0));
     }
 

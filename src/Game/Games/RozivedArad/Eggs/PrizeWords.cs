@@ -33,13 +33,13 @@ public sealed class PrizeWords : Component
     }
 
     /// <summary>All have their places from the start, but none is seen yet.</summary>
-    public void Write(RozivedAradLevelData level)
+    public void Write(RozivedAradGameplaySettings settings)
     {
         shown = 0;
         var width = Space * (Labels.Count - 1);
         for (var i = 0; i < Labels.Count; i++)
         {
-            Labels[i].Text = StringTagInserter.InsertColorTagForPattern(level.PrizeText[i], level.Name, level.TextColor);
+            Labels[i].Text = StringTagInserter.InsertColorTagForPattern(settings.PrizeText[i], settings.Letter.ToString(), settings.TextHighlightColor);
             Labels[i].Node.Active = false;
             width += WidthOf(Labels[i]);
         }

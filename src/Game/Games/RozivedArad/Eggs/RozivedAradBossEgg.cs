@@ -31,7 +31,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private static readonly Vector3 ribbonAside = new(-1.6f, 1.15f, 0); // above is the progress bar
     private static readonly DrawingName[] cracks = [Art.Games.RozivedArad.Crack1, Art.Games.RozivedArad.Crack2, Art.Games.RozivedArad.Crack3, Art.Games.RozivedArad.Crack4];
 
-    private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
+    private RozivedAradGameplaySettings settings = null!;
+    private SoundClip? wordLikeAudioClip;
+    private Action onEggCompleted = null!;
     private Action? onFirstEggClick;
     private int clickCount;
     private Tween centeringTween;
@@ -49,12 +51,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     /// <summary>On the meadow, once it stands there.</summary>
     public required Node Shadow { get; init; }
 
-    /// <summary>Between the letter's sound and its word: "t", "as in", "tiger".</summary>
-    public SoundClip? WordLikeAudioClip { get; init; }
-
-    /// <summary>The prize was admired, and the level is over.</summary>
-    public Action? OnEggCompleted { get; set; }
-
     /// <summary>How many cracks it has by now.</summary>
     public Action<int>? Cracked { get; set; }
 
@@ -67,9 +63,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public bool CanBeClicked => clickCount < MaxClicksToHatch;
 
-    public static IEnumerable<Sprite> Pictures => [.. cracks.Select(crack => (Sprite)crack), .. RozivedAradScrollMenuItemStyleData.All.SelectMany(look => (Sprite[])[look.EggSprite, look.RibbonSprite])];
+    public static IEnumerable<Sprite> Pictures => [.. cracks.Select(crack => (Sprite)crack), .. RozivedAradScrollMenuItemStyleDataset.ScrollMenuItemThemeDataList.SelectMany(style => (Sprite[])[style.EggSprite, style.RibbonSprite])];
 
-    public static RozivedAradBossEgg Add(Node scene, SoundClip? wordLike)
+    public static RozivedAradBossEgg Add(Node scene)
     {
         var node = scene.Add("BossEgg");
         node.Active = false;
@@ -84,26 +80,25 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
             RibbonSpriteRenderer = body.Shape.Add("Ribbon").Add(new SpriteRenderer { Order = Order }),
             Prize = HatchedPrize.Add(node, Order),
             Shadow = shadow,
-            WordLikeAudioClip = wordLike,
         });
     }
 
-    /// <param name="completedBefore">An egg that was won before wears no ribbon.</param>
-    public void StartFlyIn(RozivedAradLevelData level, bool completedBefore, Action onFirstClick)
+    /// <param name="onEggComplete">The prize was admired, and the level is over.</param>
+    public void Init(SoundClip? wordLikeAudioClip, Action onEggComplete) => (this.wordLikeAudioClip, onEggCompleted) = (wordLikeAudioClip, onEggComplete);
+
+    public void StartFlyIn(RozivedAradGameplaySettings settings, Action onClick)
     {
-        (this.level, onFirstEggClick, clickCount) = (level, onFirstClick, 0);
-        var look = new RozivedAradScrollMenuItemStyleData(level.EggColor);
+        (this.settings, onFirstEggClick, clickCount) = (settings, onClick, 0);
         Node.Scale = Vector3.One;
-        StopGlowing();
+        SetDefaultEggShell();
+        SetEggShellLook(settings.BossEggShellSprite);
+        SetEggLetter(settings.Letter, settings.BossEggLetterColor);
         Prize.Node.Active = Shadow.Active = false;
         Crack.Node.Active = false;
         Body.Shape.Active = true;
         Wings.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
-        Body.Shell.Sprite = look.EggSprite;
-        Body.Letter.Write(level.Letter, Palette.Cream);
-        RibbonSpriteRenderer.Sprite = Session.Get<Drawings>().Part(look.RibbonSprite, "ribbon");
-        RibbonSpriteRenderer.Node.Active = !completedBefore;
+        RibbonSpriteRenderer.Sprite = settings.BossEggRibbonSprite is { } ribbon ? Session.Get<Drawings>().Part(ribbon, "ribbon") : null;
         RibbonSpriteRenderer.Node.Position = ribbonStartPos;
         RibbonSpriteRenderer.Node.Angle = 0;
         RibbonSpriteRenderer.Node.Scale = new(0.65f);
@@ -181,7 +176,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Cracked?.Invoke(clickCount);
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, HitPoint);
         Jump();
-        NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, LetterAnnouncingDelay, RandomPitch());
+        NarrationRequests.AnnounceLetterPhonetics(settings.Letter, withDelay: true, LetterAnnouncingDelay, RandomPitch());
     }
 
     private void Jump()
@@ -221,16 +216,16 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();
-        Prize.PopOut(level);
+        Prize.PopOut(settings);
         Hatched?.Invoke();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
         ShowNextWord(LetterAnnouncingDelay);
-        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, LetterAnnouncingDelay, onComplete: done));
+        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhonetics(settings.Letter, withDelay: true, LetterAnnouncingDelay, onComplete: done));
         ShowNextWord(WordLikeNarrationDelay);
-        yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(WordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
+        yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(wordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
         ShowNextWord(LetterWordAnnouncementDelay);
-        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(level.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
+        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(settings.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
         Prize.Words.Pulse();
         yield return Wait.Seconds(AfterNarratorDelay - GoodbyeSeconds);
         Leaving?.Invoke();
@@ -238,6 +233,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();
         yield return Wait.Seconds(EggDisappearDuration);
         Node.Active = false;
-        OnEggCompleted?.Invoke();
+        onEggCompleted();
     }
 }

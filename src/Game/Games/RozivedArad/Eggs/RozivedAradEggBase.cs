@@ -42,6 +42,21 @@ public abstract class RozivedAradEggBase : Component
         floatingSequence = Body.Holder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
+    protected void SetEggShellLook(Sprite shell) => Body.Shell.Sprite = shell;
+
+    protected void SetEggLetter(LetterName letter, Color color)
+    {
+        Body.Letter.Node.Active = true;
+        Body.Letter.Write(letter, color);
+    }
+
+    /// <summary>With neither letter nor glow.</summary>
+    protected void SetDefaultEggShell()
+    {
+        Body.Glow.Node.Active = Body.Letter.Node.Active = false;
+        SetEggShellLook(Art.Games.RozivedArad.EggEmpty);
+    }
+
     protected void EnableGlowSkin()
     {
         var glow = Body.Glow.Node;
@@ -51,6 +66,4 @@ public abstract class RozivedAradEggBase : Component
         glow.Scale = glowScale * GlowFrom;
         glow.ScaleTo(glowScale, GlowSeconds, Ease.OutSine).Play(ref glowing);
     }
-
-    protected void StopGlowing() => Body.Glow.Node.Active = false;
 }

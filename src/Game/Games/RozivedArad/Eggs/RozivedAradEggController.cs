@@ -43,10 +43,9 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private readonly List<RozivedAradSmallEgg> gone = [];
     private Action onBossEggClicked = null!;
     private Action stopBackground = null!;
-    private RozivedAradLevelData level = null!;
+    private RozivedAradGameplaySettings currentGameplaySettings = null!;
     private ScaledIntervalTimer spawnTimerScaled;
     private Rect view;
-    private bool completedBefore;
     private bool bossSpawnedIn;
     private bool updateEggs;
     private bool playingIntro;
@@ -75,16 +74,17 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     private float RainbowEggSpawnDelay => FirstRainbowEggDelay + Session.Random.Range(0, RainbowEggSpawnDelayRandomization);
 
-    public void Init(Action onLevelComplete)
+    /// <param name="audioClip">Said between a letter's sound and its word.</param>
+    public void Init(SoundClip? audioClip, Action onLevelComplete)
     {
-        BossEgg.OnEggCompleted = onLevelComplete;
+        BossEgg.Init(audioClip, onLevelComplete);
         spawnRainbowEggTimer = RainbowEggSpawnDelay;
     }
 
     /// <param name="onBasicEggClick">Empty or with the letter.</param>
-    public void StartLevel(RozivedAradLevelData level, bool completedBefore, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked, Action onBossEggClick, Action stopBackground)
+    public void StartLevel(RozivedAradGameplaySettings settings, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked, Action onBossEggClick, Action stopBackground)
     {
-        (this.level, this.completedBefore, onBossEggClicked, this.stopBackground) = (level, completedBefore, onBossEggClick, stopBackground);
+        (currentGameplaySettings, onBossEggClicked, this.stopBackground) = (settings, onBossEggClick, stopBackground);
         Clear();
         (introTimer, playingIntro) = (0, true);
         spawnTimerScaled.Reset();
@@ -92,7 +92,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         eggCountToClick = EggsToClickPerLevel + Session.Random.Range(0, EggCountVariationPerLevel + 1);
         view = Session.MainCamera!.WideView; // nothing may appear or vanish in sight
         EggSpawner.CacheValues(view.Right);
-        EggSpawner.StartLevel(level.Letter, egg =>
+        EggSpawner.StartLevel(settings, egg =>
         {
             if (!egg.IsEmptyEgg)
                 eggsClicked++;
@@ -209,7 +209,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         bossSpawnedIn = true;
         BossEgg.Node.Active = true;
         BossEgg.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartPosOffset };
-        BossEgg.StartFlyIn(level, completedBefore, onBossEggClicked);
+        BossEgg.StartFlyIn(currentGameplaySettings, onBossEggClicked);
     }
 
     private void MoveBossEgg()

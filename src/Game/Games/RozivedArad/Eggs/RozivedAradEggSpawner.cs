@@ -22,9 +22,10 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
 
     private readonly List<RozivedAradSmallEgg> activeEggs = [];
     private readonly RandomValueFromRange randomValueGen = new();
+    private readonly RozivedAradColorDatasetController colorDataSetController = new();
     private Action<RozivedAradSmallEgg> onBasicEggClicked = null!;
     private Action<RozivedAradSmallEgg> onRainbowEggClicked = null!;
-    private LetterName letter;
+    private RozivedAradGameplaySettings currentGameplaySettings = null!;
     private Vector3 basicEggSpawnPos;
     private int consecutiveNonLetterEggs;
     private int consecutiveLetterEggs;
@@ -51,9 +52,9 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
         randomValueGen.SetMinSeparation(SpawnPosNonRepeatRange);
     }
 
-    public void StartLevel(LetterName letter, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked)
+    public void StartLevel(RozivedAradGameplaySettings settings, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked)
     {
-        (this.letter, onBasicEggClicked, this.onRainbowEggClicked) = (letter, onBasicEggClick, onRainbowEggClicked);
+        (currentGameplaySettings, onBasicEggClicked, this.onRainbowEggClicked) = (settings, onBasicEggClick, onRainbowEggClicked);
         randomValueGen.Reset();
     }
 
@@ -82,7 +83,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
         {
             consecutiveNonLetterEggs = 0;
             consecutiveLetterEggs++;
-            egg.InitLetterEgg(onBasicEggClicked, ReturnBasicEgg, letter, RozivedAradColorDataset.GetRandomColorForEggs());
+            egg.InitLetterEgg(onBasicEggClicked, ReturnBasicEgg, currentGameplaySettings.Letter, colorDataSetController.GetRandomColorForEggs());
         }
     }
 

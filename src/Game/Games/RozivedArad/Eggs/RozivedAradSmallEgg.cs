@@ -61,17 +61,21 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     }
 
     public void InitEmptyEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone) =>
-        BaseInit(RozivedAradSmallEggType.Empty, Art.Games.RozivedArad.EggEmpty, onClick, onEggDone);
+        BaseInit(RozivedAradSmallEggType.Empty, onClick, onEggDone);
 
     public void InitLetterEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone, LetterName letter, Color color)
     {
-        BaseInit(RozivedAradSmallEggType.Letter, Art.Games.RozivedArad.EggLetter, onClick, onEggDone);
+        BaseInit(RozivedAradSmallEggType.Letter, onClick, onEggDone);
         LetterName = letter;
-        Body.Letter.Write(letter, color);
+        SetEggShellLook(Art.Games.RozivedArad.EggLetter);
+        SetEggLetter(letter, color);
     }
 
-    public void InitRainbowEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone) =>
-        BaseInit(RozivedAradSmallEggType.Rainbow, Art.Games.RozivedArad.EggRainbow, onClick, onEggDone);
+    public void InitRainbowEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone)
+    {
+        BaseInit(RozivedAradSmallEggType.Rainbow, onClick, onEggDone);
+        SetEggShellLook(Art.Games.RozivedArad.EggRainbow);
+    }
 
     /// <summary>The level is over for it.</summary>
     public void TryScaleAway()
@@ -122,12 +126,12 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         reaction.Stop();
     }
 
-    private void BaseInit(RozivedAradSmallEggType type, Sprite shell, Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onDone)
+    private void BaseInit(RozivedAradSmallEggType type, Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onDone)
     {
         (EggType, onEggClicked, onEggDone) = (type, onClick, onDone);
         isClicked = isScalingAway = reachedByLaser = Passing.IsEnabled = false;
         Body.Reach.CatchesTouches = true;
-        StopGlowing();
+        SetDefaultEggShell();
         EggSplatRenderer.Node.Active = false;
         Node.Scale = new(Session.Random.Range(1 - RandomScaleVariation, 1 + RandomScaleVariation));
         Node.Angle = Session.Random.Range(-7f, 7f);
@@ -135,8 +139,6 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         Body.Shape.Scale = new(Size, Size, 1);
         Body.Shape.Angle = 0;
         Body.Shape.Active = true;
-        Body.Shell.Sprite = shell;
-        Body.Letter.Node.Active = type == RozivedAradSmallEggType.Letter;
         StartFloating();
     }
 

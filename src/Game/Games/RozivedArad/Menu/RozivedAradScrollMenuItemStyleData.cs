@@ -1,27 +1,45 @@
-using Color = Activities.RozivedArad.RozivedAradColorName;
-
 namespace Activities.RozivedArad;
 
-/// <summary>The pictures of a big egg in one colour: whole, and broken into a cup and its cap.</summary>
-public sealed record RozivedAradScrollMenuItemStyleData(Color EggColor)
+/// <summary>How an egg looks in the menu, and the big one in the game: whole, and broken into a cup and its cap.</summary>
+/// <param name="RibbonColor">Stands out on the shell.</param>
+public sealed record RozivedAradScrollMenuItemStyleData(RozivedAradColorName EggColor, RozivedAradColorName RibbonColor)
 {
-    public static IEnumerable<RozivedAradScrollMenuItemStyleData> All => Enum.GetValues<Color>().Select(color => new RozivedAradScrollMenuItemStyleData(color));
+    public DrawingName EggSprite { get; init; } = Picture("egg-boss", EggColor);
 
-    public DrawingName EggSprite => Picture("egg-boss", EggColor);
+    public Color LetterColor { get; init; } = Color.White;
+
+    public DrawingName RibbonSprite => Picture("ribbon", RibbonColor);
 
     public DrawingName Cup => Picture("egg-cup", EggColor);
 
     public DrawingName Cap => Picture("egg-cap", EggColor);
 
-    /// <summary>In a colour that stands out on the shell.</summary>
-    public DrawingName RibbonSprite => Picture("ribbon", EggColor switch
-    {
-        Color.Blue or Color.Purple or Color.Brown => Color.Yellow,
-        Color.Green or Color.Yellow => Color.Pink,
-        Color.Pink => Color.Green,
-        _ => Color.Blue,
-    });
+    private static DrawingName Picture(string piece, RozivedAradColorName color) =>
+        new($"games/RozivedArad/{piece}-{(color == RozivedAradColorName.CoralOrange ? "coral" : color.ToString().ToLowerInvariant())}");
+}
 
-    private static DrawingName Picture(string piece, Color color) =>
-        new($"games/RozivedArad/{piece}-{(color == Color.CoralOrange ? "coral" : color.ToString().ToLowerInvariant())}");
+public static class RozivedAradScrollMenuItemStyleDataset
+{
+    private static readonly RozivedAradScrollMenuItemStyleData nonCompletedLetterStyle = new(RozivedAradColorName.Yellow, RozivedAradColorName.Pink)
+    {
+        EggSprite = Art.Games.RozivedArad.EggNew,
+        LetterColor = Color.Hex("#A68CE3"),
+    };
+
+    public static IReadOnlyList<RozivedAradScrollMenuItemStyleData> ScrollMenuItemThemeDataList { get; } =
+    [
+        new(RozivedAradColorName.Yellow, RozivedAradColorName.Pink),
+        new(RozivedAradColorName.Pink, RozivedAradColorName.Green),
+        new(RozivedAradColorName.CoralOrange, RozivedAradColorName.Blue),
+        new(RozivedAradColorName.Purple, RozivedAradColorName.Yellow),
+        new(RozivedAradColorName.Blue, RozivedAradColorName.Yellow),
+        new(RozivedAradColorName.Green, RozivedAradColorName.Pink),
+        new(RozivedAradColorName.Orange, RozivedAradColorName.Blue),
+        new(RozivedAradColorName.Brown, RozivedAradColorName.Yellow),
+    ];
+
+    public static RozivedAradScrollMenuItemStyleData GetStyleData(RozivedAradColorName eggColor) => ScrollMenuItemThemeDataList.First(style => style.EggColor == eggColor);
+
+    /// <summary>Of all eggs that weren't opened yet. Only their ribbons differ.</summary>
+    public static RozivedAradScrollMenuItemStyleData GetNonCompletedStyleData() => nonCompletedLetterStyle;
 }
