@@ -18,7 +18,7 @@ public class StoreItem : DraggableWorldObject
     private const float ScaleDurationSeconds = 0.25f;
     private const float RotationDurationSeconds = 0.8f;
     private const float RefusedAngle = 12;
-    private const float ScannedAngle = 20;
+    private const float TargetZAngle = 20;
     private const float Lean = 14;
     private const float LeanPerSpeed = 1.5f;
     private const float LeanSpeed = 12;
@@ -91,7 +91,7 @@ public class StoreItem : DraggableWorldObject
     {
         CurrentItemState = state;
         if (state == StoreItemState.Scanned)
-            Wobble(ScannedAngle);
+            Wobble(TargetZAngle);
     }
 
     public void Wobble(float angle = RefusedAngle)

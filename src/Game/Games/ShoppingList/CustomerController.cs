@@ -67,7 +67,7 @@ public sealed class CustomerController : Component
     }
 
     /// <summary>It holds the food in its hand and enjoys it.</summary>
-    public void Eat(Sprite picture, bool isDrink)
+    public void TryPlayEatAnimation(Sprite picture, bool isDrink)
     {
         if (busyTween.IsRunning)
             return;
@@ -76,7 +76,7 @@ public sealed class CustomerController : Component
     }
 
     /// <summary>What was given to it, it throws into the cart.</summary>
-    public void Throw(StoreItem item)
+    public void PlayDirectionalThrowAnimation(StoreItem item)
     {
         if (busyTween.IsRunning)
         {

@@ -71,7 +71,7 @@ public sealed class ShoppingList : Component
     /// <summary>What is still wanted and looks nearly like this.</summary>
     public StoreItemData? RelativeOf(StoreItemData item) => entries.Find(entry => entry.Item.Family == item.Family && IsWanted(entry.Item.Type)).Item;
 
-    public void MarkItem(StoreItemType type)
+    public void TryMarkItemInShoppingList(StoreItemType type)
     {
         var index = entries.FindIndex(entry => entry.Item.Type == type);
         var (item, wanted) = entries[index];
@@ -107,19 +107,19 @@ public sealed class ShoppingList : Component
     private void AddPanels(Node frame)
     {
         var largeWidth = CardStep * entries.Count + 2 * Border;
-        largePanel = ListPanel.Add(frame, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, Toggle);
-        smallPanel = ListPanel.Add(frame, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, Toggle);
+        largePanel = ListPanel.Add(frame, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, OnExpandListButtonClick);
+        smallPanel = ListPanel.Add(frame, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, OnExpandListButtonClick);
         for (var i = 0; i < entries.Count; i++)
         {
             rows.Add(ShoppingListRow.AddCard(largePanel.Node, new(Border + (i + 0.5f) * CardStep, -34 - ShoppingListRow.CardSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
-            rows[i].Appear(0.5f + i * 0.15f);
+            rows[i].AnimateRow(0.5f + i * 0.15f);
         }
         for (var i = 0; i < entries.Count; i++)
             rows.Add(ShoppingListRow.AddDisc(smallPanel.Node, new(Border + (i + 0.5f) * DiscStep, -24 - ShoppingListRow.DiscSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
         largePanel.Slide(isUp: true);
     }
 
-    private void Toggle()
+    private void OnExpandListButtonClick()
     {
         isExpanded = !isExpanded;
         idleSeconds = 0;

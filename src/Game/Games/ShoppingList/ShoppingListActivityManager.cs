@@ -7,7 +7,7 @@ namespace Activities.ShoppingList;
 /// <summary>The child finds what the customer wants. Other food may be offered for a taste; anything else flies back.</summary>
 public sealed class ShoppingListActivityManager : BaseActivityController<BaseActivityData>, IOffersTouches
 {
-    private const string ItemFoundLabelSuffix = " item found";
+    private const string DropOffPointItemFoundLabelSuffix = " item found";
     private const float AwningY = 3.3f; // there no product lies under the finger, nor the list
     private const float SwipeWay = 5;
     private const float LandingSeconds = 0.3f;
@@ -46,7 +46,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
             item.OnDragStart += Carry;
             item.OnDragEnd += _ => Carry(null);
         }
-        AddTarget(CustomerController.Node, CustomerController.Throw, TasteOrRefuse);
+        AddTarget(CustomerController.Node, CustomerController.PlayDirectionalThrowAnimation, TasteOrRefuse);
         AddTarget(CustomerController.ShoppingCart.Node, item => CustomerController.ShoppingCart.Catch(item), Refuse);
         ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
         ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
@@ -123,11 +123,11 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     {
         hint.NoteProgress();
         LookAgain.Hide();
-        TrackDropOffPoint(itemsMarkedCount++ + ItemFoundLabelSuffix);
+        TrackDropOffPoint(itemsMarkedCount++ + DropOffPointItemFoundLabelSuffix);
         bringToCart(item);
         CustomerController.React(WumbleSpineAnimationsMixType.HappyMix);
         NarrationRequests.GivePositiveFeedback(forcePlay: true);
-        ShoppingList.MarkItem(item.Data.Type);
+        ShoppingList.TryMarkItemInShoppingList(item.Data.Type);
     }
 
     private void TasteOrRefuse(StoreItem item)
@@ -138,7 +138,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
             return;
         }
         item.HideToInitialPosition();
-        CustomerController.Eat(item.Data.Picture, item.Data.IsDrinkable);
+        CustomerController.TryPlayEatAnimation(item.Data.Picture, item.Data.IsDrinkable);
     }
 
     private void Refuse(StoreItem item)

@@ -56,7 +56,7 @@ public sealed class ShoppingListRow : Component
         return row;
     }
 
-    public void Appear(float delay)
+    public void AnimateRow(float delay)
     {
         Node.Scale = Vector3.Zero;
         Node.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play(delay);

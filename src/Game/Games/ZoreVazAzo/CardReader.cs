@@ -84,7 +84,7 @@ public sealed class CardReader : Component, IOffersTouches
     protected override void OnCreated()
     {
         foreach (var button in Buttons)
-            button.OnButtonClicked += HandleButtonClicked;
+            button.OnButtonClicked += OnButtonClicked;
         Button(CardReaderButtonType.Submit).IsAsleep = true;
     }
 
@@ -100,31 +100,31 @@ public sealed class CardReader : Component, IOffersTouches
         Screen.LightNextSlot();
     }
 
-    private void HandleButtonClicked(CardReaderButton button)
+    private void OnButtonClicked(CardReaderButton button)
     {
         if (isPaid)
             return;
         if (button.ButtonType == CardReaderButtonType.Clear)
-            ClearCode();
+            TryClearCode();
         else if (button.ButtonType == CardReaderButtonType.Submit)
-            ConfirmCode();
+            TryConfirmCode();
         else
-            EnterCode(button);
+            TryEnterCode(button);
     }
 
-    private void EnterCode(CardReaderButton button)
+    private void TryEnterCode(CardReaderButton button)
     {
         if (enteredCode.Count == GeneratedCode.Count)
             return;
         button.ControlButtonPress(true);
         OnButtonPressedIn?.Invoke(button.ButtonType);
-        Screen.DisplayNextCodeSlot(button);
+        Screen.TryDisplayNextCodeSlot(button);
         enteredCode.Add(button.ButtonType);
         var isRight = enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count));
         if (enteredCode.Count == GeneratedCode.Count)
         {
             Button(CardReaderButtonType.Submit).IsAsleep = false;
-            Button(CardReaderButtonType.Submit).PulsateButton();
+            Button(CardReaderButtonType.Submit).TryPulsateButton();
         }
         if (!isRight)
         {
@@ -136,7 +136,7 @@ public sealed class CardReader : Component, IOffersTouches
             OnCodeStepProgressed?.Invoke(currentCodeStep++);
     }
 
-    private void ClearCode()
+    private void TryClearCode()
     {
         enteredCode.Clear();
         Screen.ClearEnteredCode();
@@ -148,7 +148,7 @@ public sealed class CardReader : Component, IOffersTouches
         OnEntryChanged?.Invoke(0);
     }
 
-    private void ConfirmCode()
+    private void TryConfirmCode()
     {
         if (enteredCode.Count < GeneratedCode.Count)
         {
@@ -166,7 +166,7 @@ public sealed class CardReader : Component, IOffersTouches
         isPaid = true;
         for (var i = 0; i < Buttons.Count; i++)
             Buttons[i].Cheer(i * 0.06f);
-        Screen.DisplayConfirmation();
+        Screen.DisplayConfirmPhrase();
         AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/PaymentDone"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti with { Order = 130 }, Screen.Node.WorldPosition);
         OnCorrectCodeEntered?.Invoke();
@@ -177,6 +177,6 @@ public sealed class CardReader : Component, IOffersTouches
     {
         Screen.Judge(count, i => enteredCode[i] == GeneratedCode[i]);
         Button(CardReaderButtonType.Submit).StopPulsateButton();
-        Button(CardReaderButtonType.Clear).PulsateButton();
+        Button(CardReaderButtonType.Clear).TryPulsateButton();
     }
 }

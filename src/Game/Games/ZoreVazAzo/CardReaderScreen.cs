@@ -38,7 +38,7 @@ public sealed class CardReaderScreen : Component
             light.Active = false;
             var key = place.Add("Key");
             key.Scale = new(KeySize);
-            var shape = key.Add("Shape", new(0, CardReaderHint.ShapeY / Sprite.PixelsPerUnit, 0));
+            var shape = key.Add("Shape", new(0, CardReaderHintData.ShapeY / Sprite.PixelsPerUnit, 0));
             var mark = place.Add("Mark", corner).Add(new SpriteRenderer { Order = KeyOrder + 2 });
             screen.slots.Add(new(place, light, key.Add(new SpriteRenderer { Order = KeyOrder }), shape.Add(new SpriteRenderer { Order = KeyOrder + 1 }), mark));
             key.Active = false;
@@ -53,12 +53,12 @@ public sealed class CardReaderScreen : Component
             slots[i].Light.Active = i == currentSlotIndex;
     }
 
-    public void DisplayNextCodeSlot(CardReaderButton pressed)
+    public void TryDisplayNextCodeSlot(CardReaderButton pressed)
     {
         if (currentSlotIndex == slots.Count)
             return;
         var slot = slots[currentSlotIndex++];
-        var look = CardReaderHint.Of(pressed.ButtonType);
+        var look = CardReaderHintData.Of(pressed.ButtonType);
         slot.Key.Sprite = look.Key;
         slot.Shape.Sprite = look.KeyShape;
         var key = slot.Key.Node;
@@ -112,7 +112,7 @@ public sealed class CardReaderScreen : Component
         LightNextSlot();
     }
 
-    public void DisplayConfirmation()
+    public void DisplayConfirmPhrase()
     {
         for (var i = 0; i < slots.Count; i++)
             slots[i].Place.PunchPosition(new(0, 0.3f, 0), 0.6f, 3).Play(i * 0.1f);

@@ -47,7 +47,7 @@ public sealed class CheckoutItem : StoreItem
     }
 
     /// <summary>A tap is enough: it finds the way itself.</summary>
-    public void JumpOverScanner() => JumpToTargetPosition(() => Scanner.ScanTarget, () =>
+    public void MoveToScan() => JumpToTargetPosition(() => Scanner.ScanTarget, () =>
     {
         TryScan();
         OnScannedItemRelease?.Invoke(this);

@@ -41,7 +41,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         {
             var (foot, scale, order) = layers[i % layers.Length];
             var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), itemsCount <= Few ? scale * ScaleOfFew : scale, order, Scanner);
-            item.AddTriggerAction(item.JumpOverScanner);
+            item.AddTriggerAction(item.MoveToScan);
             item.OnDragStart += thing => OnItemDragStart?.Invoke(thing);
             item.OnItemReturned += () => OnItemReturned?.Invoke();
             item.OnScannedItemRelease += MoveItemToShoppingBag;
@@ -50,7 +50,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         }
     }
 
-    public void BeginSpawnItems() => Run(SpawnItems());
+    public void TryBeginSpawnItems() => Run(SpawnItems());
 
     public void OfferTouches(List<RobotTouch> touches)
     {

@@ -40,8 +40,8 @@ public sealed class CodeCard : Component
         var light = node.AddUi("Next", new(LightSize)).Add(new UiImage { Sprite = CodeNext, CatchesTouches = false, Alpha = 0 });
         var card = node.AddUi("Card", new(KeySize));
         var front = card.AddUiFill("Front");
-        front.Add(new UiImage { Sprite = CardReaderHint.Of(type).Key });
-        front.AddImage("Shape", CardReaderHint.Of(type).KeyShape, new(0, CardReaderHint.ShapeY)).CatchesTouches = false;
+        front.Add(new UiImage { Sprite = CardReaderHintData.Of(type).Key });
+        front.AddImage("Shape", CardReaderHintData.Of(type).KeyShape, new(0, CardReaderHintData.ShapeY)).CatchesTouches = false;
         var back = card.AddUi("Back", new(232, 245));
         back.Add(new UiImage { Sprite = CodeBack });
         back.Active = false;

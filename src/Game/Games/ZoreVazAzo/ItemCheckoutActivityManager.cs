@@ -6,8 +6,8 @@ public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManag
 /// <summary>First everything is scanned, then it is paid for with a code that a Wumble thinks of.</summary>
 public sealed class ItemCheckoutActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<CheckoutPartType>, CheckoutPartType>
 {
-    private const string ItemScannedLabelSuffix = " item scanned";
-    private const string CodeStepProgressedLabelSuffix = " code step progressed";
+    private const string DropOffPointItemScannedLabelSuffix = " item scanned";
+    private const string DropOffPointCodeStepProgressedLabelSuffix = " code step progressed";
     private const float NarrationDelay = 0.25f;
     private const float ShownSeconds = 0.7f; // each key of the code, at least
 
@@ -27,7 +27,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         var (_, items, scanner, reader, paying, transition, _, customer, _, cloud) = Checkout;
         items.Initialize(Level.ItemsToScanCount);
         scanner.ItemsTotalCount = items.InitializedItemsCount;
-        scanner.OnItemScanned += HandleItemScanned;
+        scanner.OnItemScanned += OnItemScanned;
         items.OnItemMovementStarted += () => customer.PlayReaction(NPCResponseType.GoodChoice);
         items.OnItemMovementStarted += () => scanner.TryShowSuccessScreen(() =>
         {
@@ -42,9 +42,9 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             CornerWumble.Show();
         };
         transition.OnTransitionCompleted += StartCardReaderActivityStep;
-        reader.OnButtonPressedIn += key => NameKey(key, NarrationDelay);
+        reader.OnButtonPressedIn += key => TryPlayColorVoiceover(key, NarrationDelay);
         reader.OnEntryChanged += cloud.MarkRight;
-        reader.OnCodeStepProgressed += HandleCodeStepProgressed;
+        reader.OnCodeStepProgressed += OnCodeStepProgressed;
         reader.OnCodeStepProgressFailed += () =>
         {
             if (Level.DisplayFullCode)
@@ -65,7 +65,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        Checkout.Items.BeginSpawnItems();
+        Checkout.Items.TryBeginSpawnItems();
         PartsController.Begin();
     }
 
@@ -76,11 +76,11 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         CornerWumble.Hide();
     }
 
-    private void HandleItemScanned(int count)
+    private void OnItemScanned(int count)
     {
         Cashier.PlayReaction(NPCResponseType.Success);
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: true, NarrationDelay);
-        TrackDropOffPoint(count + ItemScannedLabelSuffix);
+        TrackDropOffPoint(count + DropOffPointItemScannedLabelSuffix);
     }
 
     private void StartCardReaderActivityStep()
@@ -105,7 +105,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         {
             var isNamed = false;
             Cloud.Cards[i].Hop();
-            NameKey(Checkout.Reader.GeneratedCode[i], 0, () => isNamed = true);
+            TryPlayColorVoiceover(Checkout.Reader.GeneratedCode[i], 0, () => isNamed = true);
             yield return Wait.Seconds(ShownSeconds);
             while (!isNamed)
                 yield return null;
@@ -117,7 +117,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurn"));
     }
 
-    private void NameKey(CardReaderButtonType type, float delay, Action? onComplete = null)
+    private void TryPlayColorVoiceover(CardReaderButtonType type, float delay, Action? onComplete = null)
     {
         if (Level.UseShapes)
             NarrationRequests.AnnounceColoredShape((ColorName)type, withDelay: delay > 0, delayDuration: delay, onComplete: onComplete);
@@ -125,10 +125,10 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             NarrationRequests.AnnounceColorSingle((ColorName)type, withDelay: delay > 0, delay, onComplete);
     }
 
-    private void HandleCodeStepProgressed(int step)
+    private void OnCodeStepProgressed(int step)
     {
         if (!Level.DisplayFullCode)
             CornerWumble.PlayApproveReaction();
-        TrackDropOffPoint(step + CodeStepProgressedLabelSuffix);
+        TrackDropOffPoint(step + DropOffPointCodeStepProgressedLabelSuffix);
     }
 }

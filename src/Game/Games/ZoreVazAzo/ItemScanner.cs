@@ -72,6 +72,6 @@ public sealed class ItemScanner : Component
         if (isSuccessScreenShown || ItemsScannedCount < ItemsTotalCount)
             return;
         isSuccessScreenShown = true;
-        Screen.ShowSuccess(onSuccessScreenStart, () => OnSuccessScreenShown?.Invoke());
+        Screen.StartShowSuccessScreen(onSuccessScreenStart, () => OnSuccessScreenShown?.Invoke());
     }
 }

@@ -64,7 +64,7 @@ public sealed class ScannerScreen : Component
         Motion.Pause(ExpressionDelayDurationSeconds).Play(ref faceTween, SetRandomFaceExpression);
     }
 
-    public void ShowSuccess(Action onStart, Action onShown) => Run(Success(onStart, onShown));
+    public void StartShowSuccessScreen(Action onStart, Action onShown) => Run(Success(onStart, onShown));
 
     protected override void OnCreated() => arrowTween = LowerDisplay.Node.MoveYTo(3.8f, DefaultDurationSeconds, Ease.OutSine).Loop(Cycle.Yoyo);
 

@@ -4,12 +4,12 @@ using static Wumbles.Art.Games.ZoreVazAzo;
 namespace Activities.ZoreVazAzo;
 
 /// <summary>How a key looks: the same on the terminal, on its display and in the Wumble's thoughts.</summary>
-public sealed record CardReaderHint(DrawingName Key, DrawingName KeyShape)
+public sealed record CardReaderHintData(DrawingName Key, DrawingName KeyShape)
 {
     /// <summary>Where the shape lies on the key, in pixels of the drawing.</summary>
     public const float ShapeY = 18;
 
-    private static readonly Dictionary<CardReaderButtonType, CardReaderHint> all = new()
+    private static readonly Dictionary<CardReaderButtonType, CardReaderHintData> all = new()
     {
         [Red] = new(KeyRed, KeyShapeHeart),
         [Green] = new(KeyGreen, KeyShapeTriangle),
@@ -19,5 +19,5 @@ public sealed record CardReaderHint(DrawingName Key, DrawingName KeyShape)
         [Orange] = new(KeyOrange, KeyShapeDiamond),
     };
 
-    public static CardReaderHint Of(CardReaderButtonType type) => all[type];
+    public static CardReaderHintData Of(CardReaderButtonType type) => all[type];
 }
