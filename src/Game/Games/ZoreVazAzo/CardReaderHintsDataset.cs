@@ -4,20 +4,25 @@ using static Wumbles.Art.Games.ZoreVazAzo;
 namespace Activities.ZoreVazAzo;
 
 /// <summary>How a key looks: the same on the terminal, on its display and in the Wumble's thoughts.</summary>
-public sealed record CardReaderHintData(DrawingName Key, DrawingName KeyShape)
+public sealed record CardReaderHintData(CardReaderButtonType ButtonType, DrawingName ColorSprite, DrawingName ShapeSprite)
 {
     /// <summary>Where the shape lies on the key, in pixels of the drawing.</summary>
     public const float ShapeY = 18;
+}
 
-    private static readonly Dictionary<CardReaderButtonType, CardReaderHintData> all = new()
-    {
-        [Red] = new(KeyRed, KeyShapeHeart),
-        [Green] = new(KeyGreen, KeyShapeTriangle),
-        [Blue] = new(KeyBlue, KeyShapeSquare),
-        [Yellow] = new(KeyYellow, KeyShapeStar),
-        [Purple] = new(KeyPurple, KeyShapeCircle),
-        [Orange] = new(KeyOrange, KeyShapeDiamond),
-    };
+public static class CardReaderHintsDataset
+{
+    private static readonly CardReaderHintData[] hintsData =
+    [
+        new(Red, KeyRed, KeyShapeHeart),
+        new(Green, KeyGreen, KeyShapeTriangle),
+        new(Blue, KeyBlue, KeyShapeSquare),
+        new(Yellow, KeyYellow, KeyShapeStar),
+        new(Purple, KeyPurple, KeyShapeCircle),
+        new(Orange, KeyOrange, KeyShapeDiamond),
+    ];
 
-    public static CardReaderHintData Of(CardReaderButtonType type) => all[type];
+    public static CardReaderHintData Of(CardReaderButtonType type) => hintsData[(int)type];
+
+    public static IEnumerable<CardReaderHintData> TryGetFilteredHintsData(IEnumerable<CardReaderButtonType> generatedCode) => generatedCode.Select(Of);
 }

@@ -1,7 +1,7 @@
 namespace Activities.ZoreVazAzo;
 
 /// <summary>All that stands in the shop.</summary>
-public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, WumbleNPCAnimator Cashier, WumbleNPCAnimator Customer, CornerWumble CornerWumble, CodeCloud Cloud);
+public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, CheckoutWumbleAnimator Cashier, WumbleNPCAnimator Customer, CornerWumble CornerWumble, CodeCloud Cloud);
 
 /// <summary>First everything is scanned, then it is paid for with a code that a Wumble thinks of.</summary>
 public sealed class ItemCheckoutActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<CheckoutPartType>, CheckoutPartType>
@@ -15,7 +15,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     private ZoreVazAzoDifficultyData Level => Checkout.Level;
 
-    private WumbleNPCAnimator Cashier => Checkout.Cashier;
+    private CheckoutWumbleAnimator Cashier => Checkout.Cashier;
 
     private CornerWumble CornerWumble => Checkout.CornerWumble;
 
@@ -24,16 +24,12 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     protected override void Initialize()
     {
         base.Initialize();
-        var (_, items, scanner, reader, paying, transition, _, customer, _, cloud) = Checkout;
+        var (_, items, scanner, reader, _, transition, _, customer, _, cloud) = Checkout;
         items.Initialize(Level.ItemsToScanCount);
         scanner.ItemsTotalCount = items.InitializedItemsCount;
         scanner.OnItemScanned += OnItemScanned;
         items.OnItemMovementStarted += () => customer.PlayReaction(NPCResponseType.GoodChoice);
-        items.OnItemMovementStarted += () => scanner.TryShowSuccessScreen(() =>
-        {
-            NarrationRequests.GivePositiveFeedback();
-            AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
-        });
+        items.OnItemMovementStarted += TryShowScannerSuccessScreen;
 
         CornerWumble.Initialize([], revealAllSlots: false); // its thoughts are the cloud's
         transition.OnScreenOpened += () =>
@@ -45,20 +41,8 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         reader.OnButtonPressedIn += key => TryPlayColorVoiceover(key, NarrationDelay);
         reader.OnEntryChanged += cloud.MarkRight;
         reader.OnCodeStepProgressed += OnCodeStepProgressed;
-        reader.OnCodeStepProgressFailed += () =>
-        {
-            if (Level.DisplayFullCode)
-                return;
-            cloud.Blink();
-            reader.ShowFirstMistake();
-            CornerWumble.PlayDisapproveReaction();
-        };
-        reader.OnIncorrectCodeEntered += () =>
-        {
-            paying.CountMistake();
-            CornerWumble.PlayDisapproveReaction();
-            NarrationRequests.GiveNegativeFeedback(forcePlay: true);
-        };
+        reader.OnCodeStepProgressFailed += OnCodeStepProgressFailed;
+        reader.OnIncorrectCodeEntered += OnIncorrectCodeEntered;
         reader.OnCorrectCodeEntered += CornerWumble.PlayHappyReaction;
     }
 
@@ -78,10 +62,16 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     private void OnItemScanned(int count)
     {
-        Cashier.PlayReaction(NPCResponseType.Success);
+        Cashier.PlaySuccessReaction();
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: true, NarrationDelay);
         TrackDropOffPoint(count + DropOffPointItemScannedLabelSuffix);
     }
+
+    private void TryShowScannerSuccessScreen() => Checkout.Scanner.TryShowSuccessScreen(static () =>
+    {
+        NarrationRequests.GivePositiveFeedback();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+    });
 
     private void StartCardReaderActivityStep()
     {
@@ -110,6 +100,11 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             while (!isNamed)
                 yield return null;
         }
+        OnCornerWumbleSlotsRevealed();
+    }
+
+    private void OnCornerWumbleSlotsRevealed()
+    {
         Cloud.HideAll();
         CornerWumble.Giggle();
         Checkout.Reader.StartActivateCardReader();
@@ -130,5 +125,21 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         if (!Level.DisplayFullCode)
             CornerWumble.PlayApproveReaction();
         TrackDropOffPoint(step + DropOffPointCodeStepProgressedLabelSuffix);
+    }
+
+    private void OnCodeStepProgressFailed()
+    {
+        if (Level.DisplayFullCode)
+            return;
+        Cloud.Blink();
+        Checkout.Reader.ShowFirstMistake();
+        CornerWumble.PlayDisapproveReaction();
+    }
+
+    private void OnIncorrectCodeEntered()
+    {
+        Checkout.Paying.CountMistake();
+        CornerWumble.PlayDisapproveReaction();
+        NarrationRequests.GiveNegativeFeedback(forcePlay: true);
     }
 }

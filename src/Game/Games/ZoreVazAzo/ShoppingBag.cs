@@ -42,15 +42,16 @@ public sealed class ShoppingBag : Component
     public void AddItem(Sprite picture)
     {
         if (addedItemsCount < slots.Count)
-        {
             slots[addedItemsCount++].Sprite = picture;
-        }
         else
-        {
-            var (bottom, centre, top) = (Session.Random.Next(4), 4 + Session.Random.Next(3), 7 + Session.Random.Next(2));
-            (slots[bottom].Sprite, slots[centre].Sprite, slots[top].Sprite) = (slots[centre].Sprite, slots[top].Sprite, picture);
-        }
+            ShiftItemsToSlots(picture);
         PlayJumpAnimation();
+    }
+
+    private void ShiftItemsToSlots(Sprite picture)
+    {
+        var (bottom, centre, top) = (Session.Random.Next(4), 4 + Session.Random.Next(3), 7 + Session.Random.Next(2));
+        (slots[bottom].Sprite, slots[centre].Sprite, slots[top].Sprite) = (slots[centre].Sprite, slots[top].Sprite, picture);
     }
 
     private void PlayJumpAnimation()
