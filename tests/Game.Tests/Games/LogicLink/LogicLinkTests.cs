@@ -104,7 +104,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
             Assert.True(groups.Count(difficulty.OutgrownGroups.Contains) <= 1);
             foreach (var group in groups)
             {
-                var pairs = group.GetRandomIconPairs(difficulty.MagnetsInPartCount, Session.Random);
+                var pairs = LogicLinkPartsController.GetRandomAvailableIconPairs(group, difficulty.MagnetsInPartCount, Session.Random);
                 Assert.Equal(difficulty.MagnetsInPartCount, pairs.Count);
                 Assert.Distinct(pairs.SelectMany(pair => (DrawingName[])[pair.TopIcon, pair.BottomIcon])); // no picture fits two partners
                 Assert.Distinct(pairs.Select(pair => pair.Rivals).Where(rivals => rivals.Length > 0));

@@ -16,8 +16,8 @@ public sealed class Magnet : Component
     private const float MeetingDistance = 3.3f; // one above the other, with their necks between them
     private const float ClapSeconds = 0.1f;
     private const float KnockSeconds = 0.1f;
-    private const float BeyondView = 6;
-    private const float InFront = -1;
+    private const float BoundsPadding = 6;
+    private const float RobotZPosition = -1;
 
     private readonly MachineSound clawSound = new("Claw");
     private MagnetBoxSlot topSlot = null!;
@@ -92,15 +92,15 @@ public sealed class Magnet : Component
     /// <summary>Outside the view, from where they come in.</summary>
     public void SetBoxesStartPositions(Direction topSpawnDirection, Direction bottomSpawnDirection, Rect view)
     {
-        TopBox.Node.Position = StartPosition(topSlot.Position, topSpawnDirection, view);
-        BottomBox.Node.Position = StartPosition(bottomSlot.Position, bottomSpawnDirection, view);
+        TopBox.Node.Position = GetStartPositionForDirection(topSlot.Position, topSpawnDirection, view);
+        BottomBox.Node.Position = GetStartPositionForDirection(bottomSlot.Position, bottomSpawnDirection, view);
     }
 
     public void MoveBoxesToSlots(Action onComplete)
     {
         var arrived = 0;
-        TopBox.SlideTo(topSlot.Position, Count);
-        BottomBox.SlideTo(bottomSlot.Position, Count);
+        TopBox.MoveBoxToTargetPosition(topSlot.Position, Count);
+        BottomBox.MoveBoxToTargetPosition(bottomSlot.Position, Count);
 
         void Count()
         {
@@ -118,7 +118,7 @@ public sealed class Magnet : Component
             bottomSlot = newSlot;
         clawSound.Start();
         var box = BoxOf(row);
-        box.SlideTo(newSlot.Position, () =>
+        box.MoveBoxToTargetPosition(newSlot.Position, () =>
         {
             clawSound.Stop();
             box.HopPicture();
@@ -135,20 +135,20 @@ public sealed class Magnet : Component
         }
     }
 
-    private static Vector3 StartPosition(Vector2 slot, Direction direction, Rect view) => direction switch
+    private static Vector3 GetStartPositionForDirection(Vector2 slot, Direction direction, Rect view) => direction switch
     {
-        Direction.Left => new(slot.X + view.X - BeyondView, slot.Y, 0),
-        Direction.Right => new(slot.X + view.Right + BeyondView, slot.Y, 0),
+        Direction.Left => new(slot.X + view.X - BoundsPadding, slot.Y, 0),
+        Direction.Right => new(slot.X + view.Right + BoundsPadding, slot.Y, 0),
         _ => slot.WithZ(0),
     };
 
     private MagnetBox BoxOf(Direction row) => row == Direction.Up ? TopBox : BottomBox;
 
-    private MagnetBox PartnerOf(MagnetBox box) => box == TopBox ? BottomBox : TopBox;
+    private MagnetBox TryGetAnchoredBox(MagnetBox box) => box == TopBox ? BottomBox : TopBox;
 
     private void Reach(MagnetBox box)
     {
-        var partner = PartnerOf(box);
+        var partner = TryGetAnchoredBox(box);
         var distance = box.DistanceTo(partner);
         IsReaching = distance < ReachingDistance;
         var reach = Math.Clamp((ReachingDistance - distance) / (ReachingDistance - ConnectionDistance), 0, 1);
@@ -158,11 +158,11 @@ public sealed class Magnet : Component
         NearConnection.Show((box.Neck.TipPosition + partner.Neck.TipPosition) / 2, strength);
     }
 
-    private bool IsAtPartner(MagnetBox box) => !IsConnected && box.DistanceTo(PartnerOf(box)) <= ConnectionDistance && !IsHeldAgainstAnother(box);
+    private bool IsAtPartner(MagnetBox box) => !IsConnected && box.DistanceTo(TryGetAnchoredBox(box)) <= ConnectionDistance && !IsHeldAgainstAnother(box);
 
     private bool TryConnect(MagnetBox box)
     {
-        var partner = PartnerOf(box);
+        var partner = TryGetAnchoredBox(box);
         IsReaching = false;
         NearConnection.Show(default, 0);
         partner.Neck.ReachFor(default, 0);
@@ -186,7 +186,7 @@ public sealed class Magnet : Component
     private IEnumerator<Wait?> Clap(MagnetBox box, MagnetBox anchored)
     {
         var side = box == TopBox ? 1 : -1;
-        var (goal, neckToNeck) = (anchored.Node.Position with { Z = InFront }, new Vector3(0, side * MeetingDistance, 0));
+        var (goal, neckToNeck) = (anchored.Node.Position with { Z = RobotZPosition }, new Vector3(0, side * MeetingDistance, 0));
         anchored.Node.Position = goal;
         box.Neck.ReachFor(default, 0);
         box.Node.MoveTo(goal + neckToNeck, MeetSeconds, Ease.OutBack).Play();

@@ -11,7 +11,7 @@ public sealed class MagnetBox : DraggableWorldObject
     private const float MostTilt = 8;
     private const float TiltForSpeed = 1.1f; // degrees for each world unit a second
     private const float TiltFollows = 10;
-    private const float NearHome = 0.1f;
+    private const float DistanceError = 0.1f;
     private const float RestSeconds = 0.25f;
     private const float RestingSpeed = 1.5f; // world units a second: small hands are never quite still
     private const float HopHeight = 0.35f;
@@ -83,7 +83,7 @@ public sealed class MagnetBox : DraggableWorldObject
     public float DistanceTo(MagnetBox other) => Vector2.Distance(Node.Position.XY(), other.Node.Position.XY());
 
     /// <summary>Slides along its row, unless a quick hand catches it on the way.</summary>
-    public void SlideTo(Vector2 place, Action? onArrived = null)
+    public void MoveBoxToTargetPosition(Vector2 place, Action? onArrived = null)
     {
         EndSlide();
         InitPosition = place.WithZ(0);
@@ -176,8 +176,8 @@ public sealed class MagnetBox : DraggableWorldObject
         Look.Angle = 0;
         Look.ScaleTo(1, 0.12f, Ease.OutSine).Play(ref growing);
         Claw.Show();
-        if (Vector3.Distance(Node.WorldPosition, InitPosition) > NearHome)
-            SlideTo(InitPosition.XY()); // caught, but not pulled
+        if (Vector3.Distance(Node.WorldPosition, InitPosition) > DistanceError)
+            MoveBoxToTargetPosition(InitPosition.XY()); // caught, but not pulled
     }
 
     private void EndSlide()

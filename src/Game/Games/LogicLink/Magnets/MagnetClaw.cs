@@ -36,7 +36,7 @@ public sealed class MagnetClaw : Component
         if (isHolding)
             return;
         isHolding = true;
-        Move(0, ShowDuration, () =>
+        MoveToLocalTargetY(0, ShowDuration, () =>
         {
             AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/CatchSound"));
             Box.PunchScale(new(0.03f, -0.03f, 0), 0.2f, 8).Play();
@@ -46,7 +46,7 @@ public sealed class MagnetClaw : Component
     public void Hide()
     {
         isHolding = false;
-        Move(1, HideDuration, null);
+        MoveToLocalTargetY(1, HideDuration, null);
     }
 
     protected override void OnLateStep()
@@ -57,6 +57,6 @@ public sealed class MagnetClaw : Component
         Node.Position = home with { Y = home.Y + Side * (Edge + away * LocalYOffset) };
     }
 
-    private void Move(float to, float seconds, Action? onDone) =>
+    private void MoveToLocalTargetY(float to, float seconds, Action? onDone) =>
         NodeMotions.Between(this, seconds, Ease.OutSine, () => away, to, value => away = value).Play(ref moving, onDone);
 }

@@ -5,8 +5,8 @@ public sealed class MagnetRobot : Component
 {
     public const float WheelRadius = 36; // in the drawing
 
-    private const float GroundY = -4;
-    private const float DropDuration = 0.45f;
+    private const float GroundLocalY = -4;
+    private const float MoveDuration = 0.45f;
     private const float LeastDrop = 0.8f;
     private const float FeetBelowBox = 3.5f;
     private const float Lean = -4; // while it is pushed
@@ -53,12 +53,12 @@ public sealed class MagnetRobot : Component
     public void Enable(Vector2 boxPlace)
     {
         Node.Active = true;
-        Node.Position = new(boxPlace.X, MathF.Max(boxPlace.Y - FeetBelowBox, GroundY + LeastDrop), -0.5f);
+        Node.Position = new(boxPlace.X, MathF.Max(boxPlace.Y - FeetBelowBox, GroundLocalY + LeastDrop), -0.5f);
         Node.Scale = new(0.7f);
         Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Appear, loop: false, PlayRandomIdleAnimation);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/EnableSound"));
         Motion.Sequence(Node.ScaleTo(1.1f, 0.12f, Ease.OutSine), Node.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(ref scaling);
-        Node.MoveYTo(GroundY, DropDuration, Ease.InQuad).Play(ref moving, Land);
+        Node.MoveYTo(GroundLocalY, MoveDuration, Ease.InQuad).Play(ref moving, Land);
     }
 
     public void PlayRandomIdleAnimation() => Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Idle, loop: true);

@@ -51,7 +51,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         Wumble.Asked = PointOutNext;
         var delay = Wumble.IsOut ? 0 : BoxesDelay;
         Wumble.LeapOntoPodium();
-        Run(BringBoxes(delay));
+        Run(MoveMagnetBoxesToSlots(delay));
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -100,7 +100,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private void CreateMagnets(Node parent, IReadOnlyList<MagnetIconsData> iconPairs)
     {
         var random = Session.Random;
-        var skins = Theme.RobotSkins.Shuffled();
+        var skins = Theme.RobotSkinPaths.Shuffled();
         for (var i = 0; i < iconPairs.Count; i++)
         {
             var magnet = Magnet.Add(parent, Theme, iconPairs[i], skins[i], RobotSize(iconPairs.Count));
@@ -122,7 +122,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         Progress = magnetsConnected / (float)magnets.Count;
         OnMagnetConnected?.Invoke(magnetsConnected);
         if (magnetsConnected == magnets.Count)
-            Run(Celebrate());
+            Run(StartCelebration());
     }
 
     /// <summary>Dropped somewhere it is only forgotten; held against a wrong picture it is a mistake.</summary>
@@ -153,7 +153,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         return nearest;
     }
 
-    private IEnumerator<Wait?> BringBoxes(float delay)
+    private IEnumerator<Wait?> MoveMagnetBoxesToSlots(float delay)
     {
         yield return Wait.Seconds(delay);
         var arrived = 0;
@@ -176,7 +176,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         magnet.TopBox.Beckon();
     }
 
-    private IEnumerator<Wait?> Celebrate()
+    private IEnumerator<Wait?> StartCelebration()
     {
         yield return Wait.Seconds(CelebrationDelay);
         foreach (var magnet in magnets)
@@ -189,12 +189,12 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         OnCelebrationFinished?.Invoke();
         yield return Wait.Seconds(HideDelay);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));
-        yield return Wait.For(RollOut());
+        yield return Wait.For(HideRobots());
         Complete();
     }
 
     /// <summary>The first is pushed by the Wumble, and each of them pushes the next.</summary>
-    private IEnumerator<Wait?> RollOut()
+    private IEnumerator<Wait?> HideRobots()
     {
         var robots = magnets.Select(magnet => magnet.Robot).OrderBy(robot => robot.Node.X).ToList();
         while (!Wumble.IsOut)

@@ -11,7 +11,7 @@ public sealed class LinkBackground : Component
     private const float TreadPattern = 0.8f; // after which it looks the same
     private const float PieceLength = 21.6f;
     private const int WheelsCount = 23;
-    private const float FirstWheelX = -13;
+    private const float StartXPosition = -13;
     private const float WheelSpacing = 1.2f;
     private const float WheelTurnSeconds = 1.2f;
 
@@ -35,7 +35,7 @@ public sealed class LinkBackground : Component
         var wheels = new List<Node>();
         for (var i = 0; i < WheelsCount; i++)
         {
-            var wheel = node.Add("Wheel", new(FirstWheelX + i * WheelSpacing, -4.86f, 0));
+            var wheel = node.Add("Wheel", new(StartXPosition + i * WheelSpacing, -4.86f, 0));
             wheel.Scale = new(0.9f);
             wheel.Add(new SpriteRenderer { Sprite = theme.Wheel, Order = BeltOrder + 1 });
             wheels.Add(wheel);
