@@ -151,7 +151,8 @@ public sealed class MazeTilesManager : Component
                     continue;
                 var drawing = Session.Random.Pick(Theme.Things);
                 var thing = AddSprite(cell, drawing, ThingOrder - y);
-                thing.Get<SpriteRenderer>()!.Sprite = (Sprite)drawing with { Pivot = new(0.5f, 1 - 212 / 240f) };
+                var picture = thing.Get<SpriteRenderer>()!;
+                (picture.Sprite, picture.Alpha) = ((Sprite)drawing with { Pivot = new(0.5f, 1 - 212 / 240f) }, Theme.ThingsAlpha);
                 thing.Scale = new(Session.Random.Range(0.6f, 0.68f));
                 thing.Position += new Vector3(0, -0.65f, 0); // a little above the lower edge of its cell
                 if (!MazeThemeData.Sways(drawing))

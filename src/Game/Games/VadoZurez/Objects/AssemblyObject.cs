@@ -59,12 +59,12 @@ public sealed class AssemblyObject : DraggableWorldObject
 
     private bool IsReachedByWumble => Vector2.DistanceSquared(Wumble.Node.WorldPosition.XY(), Node.WorldPosition.XY()) <= DistanceError;
 
-    public static AssemblyObject Add(Node parent, AssemblyObjectData data, MazeWumble wumble)
+    public static AssemblyObject Add(Node parent, AssemblyObjectData data, Color glowColor, MazeWumble wumble)
     {
         var node = parent.Add($"Part {data.Group}");
         var halo = node.Add("Halo");
         halo.Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = 1.4f * ((Sprite)data.ObjectSprite).WorldSize + new Vector2(HaloWidth), Order = HaloOrder });
-        var gleam = MazeGleam.Add(node, data);
+        var gleam = MazeGleam.Add(node, data, glowColor);
         var body = node.Add("Body");
         var picture = AddPicture("Picture", data.ObjectSprite);
         var found = data.FoundSprite == data.ObjectSprite ? null : AddPicture("Found", data.FoundSprite);
@@ -90,7 +90,9 @@ public sealed class AssemblyObject : DraggableWorldObject
         Node AddPicture(string name, DrawingName drawing)
         {
             var parts = body.Add(name).AddParts(drawing);
-            parts.Part("glow").Active = true;
+            var glow = parts.Part("glow");
+            glow.Get<SpriteRenderer>()!.Color = glowColor;
+            glow.Active = true;
             return parts;
         }
     }
@@ -154,14 +156,14 @@ public sealed class AssemblyObject : DraggableWorldObject
         Picture.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref shakeTween);
     }
 
-    public void SnapToPosition(Vector3 place, int order)
+    public void SnapToPosition(Vector3 place, Vector3 scale, int order)
     {
         IsSnappedInPart = true;
         IsInteractive = CanDrag = false;
         Picture.Part("glow").Active = Halo.Active = false;
         floatTween.Stop();
         Body.Position = Vector3.Zero;
-        Body.Scale = Vector3.One;
+        Body.Scale = scale;
         SetOrder(order);
         CancelScaleTween();
         Node.Scale = Vector3.One;
