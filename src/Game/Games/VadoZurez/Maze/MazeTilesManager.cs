@@ -78,8 +78,7 @@ public sealed class MazeTilesManager : Component
         var target = FindPathBeside(finger);
         if (target != from && Grid.IsPath(target) && Grid.FindWay(from, target) is { Count: > 0 and <= LongestDetour } way)
             return way;
-        var next = GoTowards(finger - CenterOf(from).XY(), from);
-        return next == from ? [] : [next];
+        return Grid.FindWay(from, GoTowards(finger - CenterOf(from).XY(), from));
     }
 
     public bool IsNear(Cell from, Cell to) => Grid.FindWay(from, to).Count <= LongestDetour;
