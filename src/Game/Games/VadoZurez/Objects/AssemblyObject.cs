@@ -84,7 +84,7 @@ public sealed class AssemblyObject : DraggableWorldObject
             ZDragOffset = 0,
             ClickSound = GenericSoundName.Pop01,
             IsInteractive = false,
-            InitScale = Vector3.One,
+            InitScale = Vector3.One, // it is shown before it has taken its own
         });
 
         Node AddPicture(string name, DrawingName drawing)
@@ -112,7 +112,7 @@ public sealed class AssemblyObject : DraggableWorldObject
         area.Size = scale * Vector2.Max(((Sprite)Data.ObjectSprite).WorldSize, new(SmallestArea));
         area.IsEnabled = look.IsInteractive; // else a tap is meant for the ground
         Node.Active = true;
-        Show(look.ShowDuration, look.ShowDelay);
+        Show(look.ShowDuration);
     }
 
     /// <summary>At once, or in an arc. Then it waits there, for fingers too, if it was thrown.</summary>
@@ -215,17 +215,14 @@ public sealed class AssemblyObject : DraggableWorldObject
     private void Land()
     {
         CacheInitPosition();
-        if (Found == null || !Found.Active)
-        {
-            IsInteractive = true;
+        IsInteractive = true;
+        if (Found == null)
             return;
-        }
-        // Seen from above it was found, from the side it belongs into its place.
+        // It was found seen from above; into its place it belongs seen from the side.
         Motion.Sequence(
             Found.ScaleTo(new Vector3(1, 0, 1), SqueezeSeconds, Ease.InQuad),
             Motion.Call(() => (Found.Active, Picture.Active, Picture.Scale) = (false, true, new(1, 0, 1))),
             Picture.ScaleTo(1, OpenSeconds, Ease.OutBack)).Play();
-        IsInteractive = true;
     }
 
     private void SetOrder(int order)
