@@ -63,7 +63,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
 
-    /// <summary>A long arm comes in a bow from above, which hides less.</summary>
+    /// <summary>A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less.</summary>
     public bool BendsUp { get; init; }
 
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
@@ -207,10 +207,16 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     {
         var way = to - from;
         var length = MathF.Max(way.Length(), 1);
+        if (BendsUp)
+        {
+            bow.Move(0, new(from, default, new(Outward * 0.42f * length, 0)));
+            bow.Move(1, new(to, new(0, -0.2f * length - 0.3f * MathF.Abs(way.X))));
+            return bow;
+        }
         var elbow = MathF.Sqrt(MathF.Max(RestLength * RestLength - length * length, 0)) / 2;
-        var bend = BendsUp ? new(0, -0.34f * length) : new Vector2(Outward * 0.5f, 1) * MathF.Max(elbow, 0.1f * length);
+        var bend = new Vector2(Outward * 0.5f, 1) * MathF.Max(elbow, 0.1f * length);
         bend -= Vector2.Dot(bend, way) * way / (length * length); // straight where it would bend along itself
-        way *= BendsUp ? 0.08f : 0.33f;
+        way *= 0.33f;
         bow.Move(0, new(from, default, bend * 4 / 3 + way));
         bow.Move(1, new(to, bend * 4 / 3 - way));
         return bow;
