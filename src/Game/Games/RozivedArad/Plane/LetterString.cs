@@ -17,7 +17,7 @@ public sealed class LetterString : Component
     private const float UnfurlSeconds = 0.25f;
     private const float NextUnfurls = 0.03f;
 
-    private static readonly Color free = Color.Hex("#D8CCF2");
+    private static readonly Color[] free = [Color.Hex("#D8CCF2"), Color.Hex("#C3B2EA")]; // in turns, so that one can count them
 
     private readonly List<Pennant> pennants = [];
     private int caught;
@@ -44,9 +44,10 @@ public sealed class LetterString : Component
             var slope = MathF.Atan2(Nose.Y - Tail.Y - 4 * Sag * (1 - 2 * t), Nose.X - Tail.X);
             var line = node.Part("string");
             line.Angle = slope / Maths.DegreesToRadians;
+            line.Get<SpriteRenderer>()!.Order = 1; // no flag hides it
             line.Scale = new(1 / (FlagSize * MathF.Cos(slope)), 1, 1);
             var flag = node.Part("flag").Get<SpriteRenderer>()!;
-            flag.Color = free;
+            flag.Color = free[i % free.Length];
             pennants.Add(new(flag, flag.Node.Add("Letter").Add(new Label { Size = LetterSize, Weight = 185, Color = Color.White })));
             node.Wake();
             node.ScaleTo(size, UnfurlSeconds, Ease.OutBack).Play(i * NextUnfurls);
