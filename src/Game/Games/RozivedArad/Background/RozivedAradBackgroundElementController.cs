@@ -23,7 +23,7 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     /// <summary>Where they sit while the sky belongs to the big egg.</summary>
     public required RozivedAradFence Fence { get; init; }
 
-    /// <summary>Keeps a place free beside them.</summary>
+    /// <summary>Watches from beside them.</summary>
     public required RozivedAradPilot Pilot { get; init; }
 
     private float RandomSpawnDelayValue => Session.Random.Range(MinDurationBetweenSpawn, MaxDurationBetweenSpawn);
