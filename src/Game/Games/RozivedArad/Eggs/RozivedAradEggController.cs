@@ -159,10 +159,11 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     private int CountEggsInSight()
     {
+        var eggs = EggSpawner.ActiveEggs;
         var count = 0;
-        foreach (var egg in EggSpawner.ActiveEggs)
+        for (var i = 0; i < eggs.Count; i++) // each step, so without garbage
         {
-            if (egg.CanBeClicked && egg.HitPoint.X < view.Right)
+            if (eggs[i].CanBeClicked && eggs[i].HitPoint.X < view.Right)
                 count++;
         }
         return count;
