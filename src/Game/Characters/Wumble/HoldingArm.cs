@@ -69,6 +69,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
     public bool IsOverEdge { get; init; }
 
+    /// <summary>It rises beside the body and comes down on the thing from above: so it never lies across what the thing is held over.</summary>
+    public bool ReachesOver { get; init; }
+
     /// <summary>How far below a long arm its shadow falls on a table, in units of the Wumble's drawing. None in the air.</summary>
     public float ShadowBelow { get; init; }
 
@@ -205,6 +208,13 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>Near the body the arm bends its elbow, so that it never looks too short; far away it keeps a little bow.</summary>
     private Spline Way(Vector2 from, Vector2 to)
     {
+        if (ReachesOver)
+        {
+            var span = Vector2.Distance(from, to);
+            bow.Move(0, new(from, default, new Vector2(Outward * 0.1f, -0.5f) * span));
+            bow.Move(1, new(to, new(0, -0.2f * span - 0.3f * MathF.Abs(to.X - from.X))));
+            return bow;
+        }
         var way = to - from;
         var length = MathF.Max(way.Length(), 1);
         if (BendsUp)
