@@ -62,7 +62,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     {
         var podium = LinkPodium.Add(scene, theme.Podium);
         var node = scene.Add("Wumble");
-        node.Add(new LaterPictures { Sprites = [Art.Games.LogicLink.Remote, Art.Games.LogicLink.RemotePressed, Art.Particles.Ring], Effects = [LinkEffects.Connection, Effects.Dust] });
+        node.Add(new LaterPictures { Sprites = [Art.Particles.Ring], Effects = [LinkEffects.Connection, Effects.Dust] });
         var wumble = node.PutWumble(theme.WumbleSkin, Height, FrontOrder, (skeleton, skins, attachments) => new LinkWumble
         {
             AnimationsDataset = Session.Current.Get<WumbleAnimationsDataset>(),
