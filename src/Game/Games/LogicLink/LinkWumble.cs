@@ -73,7 +73,17 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
             Podium = podium,
         });
         wumble.Remote = LinkRemote.Add(scene, wumble, FrontOrder);
-        wumble.Company = node.Add(new WumbleNPCAnimator { SpineController = wumble, IdleOnInitialize = false });
+        wumble.Company = node.Add(new WumbleNPCAnimator
+        {
+            SpineController = wumble,
+            IdleOnInitialize = false,
+            ResponseAnimations = new Dictionary<NPCResponseType, WumbleSpineAnimationsMixType>
+            {
+                [NPCResponseType.Success] = WumbleSpineAnimationsMixType.HappyMix,
+                [NPCResponseType.GoodChoice] = WumbleSpineAnimationsMixType.GoodChoice,
+                [NPCResponseType.BadChoice] = WumbleSpineAnimationsMixType.ShrugMix, // it never blames
+            },
+        });
         node.Add(new KeepsCompany { Wumble = wumble.Company });
         wumble.TouchArea = node.Add(new BoxCollider { Offset = new(0, 2.6f), Size = new(3.6f, 5), IsEnabled = false });
         node.Add(new PodiumTouch()).OnClick += () => wumble.Asked?.Invoke();
