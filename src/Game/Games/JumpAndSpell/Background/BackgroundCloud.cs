@@ -1,0 +1,49 @@
+namespace Activities.JumpAndSpell;
+
+/// <summary>Sinks as the Wumble climbs. Before it would lie on the ground it shrinks away, and comes again above.</summary>
+public sealed class BackgroundCloud : Component
+{
+    private const float Lowest = -1;
+    private const float Highest = 7.6f;
+    private const float HalfWidth = 4; // beside that, the sides of the world begin
+    private const float ShrinkSeconds = 0.3f;
+    private const float MinScale = 0.55f;
+    private const float MaxScale = 0.7f;
+
+    private const float FarAlpha = 0.55f; // nobody shall want to jump onto it
+
+    private Tween leaveTween;
+
+    public required SpriteRenderer CloudRenderer { get; init; }
+
+    /// <param name="share">Where it is first, from below to above.</param>
+    public static BackgroundCloud Add(Node sky, IReadOnlyList<Sprite> sprites, float share)
+    {
+        var node = sky.Add("Cloud", new(0, Maths.Lerp(Lowest + 1, Highest, share), 0));
+        var picture = node.Add("Picture");
+        var cloud = node.Add(new BackgroundCloud { CloudRenderer = picture.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick(sprites), Order = -90, Alpha = FarAlpha }) });
+        picture.ScaleTo(1.03f, Session.Current.Random.Range(2f, 3f), Ease.InOutSine).Adorn(Cycle.Yoyo);
+        cloud.UpdateVisuals();
+        return cloud;
+    }
+
+    public void MoveDown(float distance)
+    {
+        Node.Y -= distance;
+        if (Node.Y < Lowest && !leaveTween.IsRunning)
+            Node.ScaleTo(0, ShrinkSeconds, Ease.InSine).Play(ref leaveTween, TryReuseCloud);
+    }
+
+    private void TryReuseCloud()
+    {
+        Node.Y = Highest;
+        UpdateVisuals();
+    }
+
+    private void UpdateVisuals()
+    {
+        Node.X = Session.Random.Range(-HalfWidth, HalfWidth);
+        Node.Scale = new(Session.Random.Range(MinScale, MaxScale));
+        CloudRenderer.FlipX = Session.Random.Next(2) == 0;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Activities.JumpAndSpell;
+
+/// <summary>The way of a caught letter: out of the Wumble's paws, in front of everything, to its place on the board.</summary>
+public sealed class LetterFlight : Component
+{
+    private const int CanvasOrder = 12; // over the board and the buttons, below the helping hand
+    private const float HeldSeconds = 0.7f;
+    private const float FlightSeconds = 0.6f;
+    private const float LargestOnTheWay = 1.5f;
+    private const float BowWidth = 2.2f;
+
+    private readonly ParticleTemplate burst = Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 10 } };
+    private Tween heldTween;
+    private Node? letterOnItsWay;
+
+    public required LettersBoard Board { get; init; }
+
+    public required JumperWumble Wumble { get; init; }
+
+    /// <summary>Where the letter is in the world, while one is on its way.</summary>
+    public Vector3? Place => letterOnItsWay?.Parent == Node ? letterOnItsWay.Position : letterOnItsWay?.WorldPosition;
+
+    public static LetterFlight Add(Node scene, LettersBoard board, JumperWumble wumble) =>
+        WorldOnScreen.Add(scene, "Flight", CanvasOrder).Add(new LetterFlight { Board = board, Wumble = wumble });
+
+    /// <summary>Behind a letter that flies.</summary>
+    public static ParticleEffect Trail => Effects.Stars.Effect with { Loops = true, Rate = 26, Burst = 0, Speed = (0.3f, 1) };
+
+    /// <summary>First the Wumble holds it up for all to see.</summary>
+    public void Begin(Node letter, Action onArrived)
+    {
+        letterOnItsWay = letter;
+        Wumble.HoldUp(letter);
+        ParticlesPlayer.PlayParticlesSimple(burst, letter.WorldPosition);
+        Motion.Pause(HeldSeconds).Play(ref heldTween, () => Fly(letter, onArrived));
+    }
+
+    /// <summary>Who jumps on sooner may.</summary>
+    public void Hurry() => heldTween.Complete();
+
+    private void Fly(Node letter, Action onArrived)
+    {
+        Wumble.LetGo();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"), volume: 0.25f); // its name may still be heard
+        var from = letter.WorldPosition;
+        letter.SetParent(Node, keepWorld: false);
+        letter.Position = from;
+        var trail = letter.Add("Trail").Add(new ParticleSystem { Effect = Trail });
+        trail.Node.Index = 0;
+        Motion.Of(FlightSeconds, Ease.OutSine, t =>
+        {
+            var (to, size) = Board.GetCurrentHintedSlotWorldPosition();
+            letter.Position = Vector3.Lerp(from, to, t) + new Vector3(BowWidth * 4 * t * (1 - t), 0, 0);
+            letter.Scale = new(Maths.Lerp(1, size, t) + (LargestOnTheWay - Maths.Lerp(1, size, 0.5f)) * 4 * t * (1 - t));
+        }, letter).Play(() =>
+        {
+            ParticlesPlayer.PlayParticlesSimple(burst, letter.WorldPosition, Node);
+            letter.Destroy();
+            letterOnItsWay = null;
+            onArrived();
+        });
+    }
+}
