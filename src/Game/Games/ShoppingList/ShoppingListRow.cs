@@ -9,6 +9,7 @@ public sealed class ShoppingListRow : Component
     private const float PulsateDurationSeconds = 0.15f;
     private const float DefaultDurationSeconds = 0.4f;
     private const string ItemsLeftPrefix = "x";
+    private const float BadgeHeight = 64;
 
     public static readonly Vector2 CardSize = new(204, 222);
     public static readonly Vector2 DiscSize = new(88);
@@ -85,9 +86,10 @@ public sealed class ShoppingListRow : Component
 
     private static ShoppingListRow Add(UiImage frame, Node node, UiImage image, UiImage done, UiImage? fill, int itemsNeeded, Vector2 badgeAt, float badgeScale)
     {
-        var badge = node.AddUi("Left", new(84 * badgeScale), badgeAt);
-        badge.Add(new UiImage { Color = Color.White, Radius = 42 * badgeScale, CatchesTouches = false });
+        var badge = node.AddUi("Left", new(BadgeHeight * badgeScale), badgeAt);
+        badge.Add(new UiImage { Color = Color.White, Radius = BadgeHeight / 2 * badgeScale, CatchesTouches = false });
         var text = badge.AddUiFill("Number").Add(new Label { Text = ItemsLeftPrefix + itemsNeeded, Size = 58 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
+        badge.Rect!.SizeDelta += new Vector2(text.PreferredSize.X, 0); // as wide as its text
         var tick = node.AddUi("Tick", new(72 * badgeScale), badgeAt);
         tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         tick.Scale = Vector3.Zero;
