@@ -6,13 +6,13 @@ namespace Activities.JumpAndSpell;
 /// <summary>An animal's name flies apart. The child jumps up after its letters and brings them back in order.</summary>
 public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAndSpellActivityData>, IOffersTouches
 {
-    private const float NearWumble = 0.1f;
+    private const float BackgroundClickDistanceError = 0.1f;
     private const float LetterNameDelay = 0.25f; // the landing is over by then
     private const int TapsOfHand = 3;
     private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
     private const float SecondsAfterTap = 0.7f;
     private const float SecondsBetweenLetters = 0.35f;
-    private const string LettersCollectedLabelSuffix = "_LettersCollected";
+    private const string DropOffPointLetterCollectedLabelSuffix = "_LettersCollected";
 
     private LettersDistributor distributor = null!;
     private WorldPlatform occupied = null!;
@@ -34,7 +34,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 
     public JumperWumble Wumble { get; private set; } = null!;
 
-    public JumpAndSpellBackground Background { get; private set; } = null!;
+    public JumpAndSpellBackgroundController Background { get; private set; } = null!;
 
     public JumpAndSpellUI Arrows { get; private set; } = null!;
 
@@ -50,11 +50,11 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         var difficulty = (JumpAndSpellDifficultyData)ChosenDifficulty!;
         animal = JumperAnimalsDataset.All.GetAnimalData(JumpAndSpellAnimalsTracker.Choose(theme.ThemeName, theme.Animals, difficulty))!;
         letters = LettersDataset.All.GetLettersData(animal.Name.ToString());
-        distributor = new(letters, theme.LettersColor, difficulty.LooksAhead, Session.Random, PlaceLastLetter);
-        Background = JumpAndSpellBackground.Add(scene, theme);
+        distributor = new(letters, theme.LettersColor, difficulty.LooksAhead, Session.Random, TryFinishPlatformLayersGeneration);
+        Background = JumpAndSpellBackgroundController.Add(scene, theme);
         Platforms = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = theme.PlatformSprites });
         occupied = Platforms.Begin();
-        distributor.Offer(Platforms, occupied);
+        distributor.AssignLetterToRandomPlatform(Platforms, occupied);
         Board = LettersBoard.Add(scene, letters, theme.LettersColor);
         Arrows = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
         Stage = AnimalOnStage.Add(scene, animal, theme, letters);
@@ -84,7 +84,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Platforms.Node.Active = false;
         Arrows.HideArrowButtons(0);
         Arrows.OnArrowButtonClick = MoveWumble;
-        Background.Background.OnClickSpecific += button => MoveWumbleTowards(button.LastClickWorldPosValid.X);
+        Background.Background.OnClickSpecific += button => TryMoveWumbleToBackgroundClickDirection(button.LastClickWorldPosValid.X);
         hint = Node.Add(new IdleHint { Show = ShowWay, IsEnabled = false });
     }
 
@@ -141,10 +141,10 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         });
     }
 
-    private void MoveWumbleTowards(float x)
+    private void TryMoveWumbleToBackgroundClickDirection(float x)
     {
         var way = x - Wumble.Node.WorldPosition.X;
-        if (MathF.Abs(way) > NearWumble)
+        if (MathF.Abs(way) > BackgroundClickDistanceError)
             MoveWumble(way < 0 ? Direction.Left : Direction.Right);
     }
 
@@ -157,16 +157,16 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         }
         flight.Hurry();
         preview.Hide();
-        if (Platforms.Target(occupied, side) is not { } target)
+        if (Platforms.TryGetClosestPlatformByDirection(occupied, side) is not { } target)
         {
             MistakesCount++;
             spelling?.Stop();
             Arrows.FallAsleep();
-            Platforms.Target(occupied, Platforms.WayOn(occupied))?.Beckon(); // there it could have gone
+            Platforms.TryGetClosestPlatformByDirection(occupied, Platforms.WayOn(occupied))?.Beckon(); // there it could have gone
             Wumble.FallDown(side, occupied.Node, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), () =>
             {
                 Arrows.WakeUp();
-                Land();
+                FinishWumbleMove();
                 JumpOnWhereHeld();
             });
             return;
@@ -175,9 +175,9 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         hint.NoteProgress();
         occupied.PulsatePlatform(withSound: false);
         occupied = target;
-        Platforms.MovePlatformsDown();
-        Background.MoveDown();
-        Wumble.JumpToPlatform(side, target.Node, Land);
+        Platforms.TryMoveActivePlatformsDown();
+        Background.MoveBackgroundElementsDown();
+        Wumble.JumpToPlatform(side, target.Node, FinishWumbleMove);
     }
 
     /// <summary>Who can't wait until it is back need not press again.</summary>
@@ -190,29 +190,29 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         MoveWumble(side);
     }
 
-    private void Land()
+    private void FinishWumbleMove()
     {
         occupied.PulsatePlatform();
         ParticlesPlayer.PlayParticlesSimple(theme.Puff, Wumble.Node.WorldPosition);
         if (occupied.Character is { } character)
-            Collect(character.Letter);
-        distributor.Offer(Platforms, occupied);
+            TryCollectLetter(character.Letter);
+        distributor.AssignLetterToRandomPlatform(Platforms, occupied);
         if (flight.Place != null)
             Platforms.NextLetter?.HideLetter(); // two in the air would be read as one
         PointAtLetter();
         if (Platforms.IsLast(occupied))
-            Run(JumpToLastLetter());
+            Run(TryPrepareForOutroCutscene());
         else if (isSteering)
             ShowChoice();
     }
 
-    private void Collect(LetterName letter)
+    private void TryCollectLetter(LetterName letter)
     {
         var isLast = occupied == Platforms.OutroPlatform;
         spelling?.Stop();
         NarrationRequests.StopCurrentNarration(); // what one learns is heard in any case
         NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, LetterNameDelay);
-        distributor.Collect();
+        distributor.RemoveLetterFromQueue();
         var collected = distributor.LettersCollected;
         flight.Begin(occupied.TakeLetter(), () =>
         {
@@ -221,12 +221,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             Wumble.JumpForJoy();
             UpdateProgress((float)collected / letters.Count);
             if (isLast)
-                Run(Closing());
+                Run(BeginOutroCutscene());
             else if (collected > 1)
                 spelling = Run(SpellSoFar(collected));
         });
         AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal.Name, $"{letter}");
-        TrackDropOffPoint(collected + LettersCollectedLabelSuffix);
+        TrackDropOffPoint(collected + DropOffPointLetterCollectedLabelSuffix);
     }
 
     // O, then O, C, then O, C, T: so the word grows in the ear, too.
@@ -238,17 +238,17 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         for (var i = 0; i < count; i++)
         {
             var letter = letters[i].Letter;
-            Board.HopLetter(i);
+            Board.PulsateSlot(i);
             yield return Wait.Call(done => NarrationRequests.AnnounceLetterAlphabet(letter, onComplete: done));
             yield return Wait.Seconds(SecondsBetweenLetters / 2);
         }
     }
 
-    private void PlaceLastLetter() => distributor.Force(Platforms.FinishGeneration());
+    private void TryFinishPlatformLayersGeneration() => distributor.ForceAssignLetterToPlatform(Platforms.TryFinishPlatformLayersGeneration());
 
     private void PointAtLetter() => beam.PointAt(Platforms.NextLetter, (Platforms.NextLetter?.Row ?? 0) - occupied.Row);
 
-    private void ShowChoice() => preview.Show(Platforms.Target(occupied, Direction.Left), Platforms.Target(occupied, Direction.Right));
+    private void ShowChoice() => preview.Show(Platforms.TryGetClosestPlatformByDirection(occupied, Direction.Left), Platforms.TryGetClosestPlatformByDirection(occupied, Direction.Right));
 
     private IHintHandController? ShowWay()
     {
@@ -285,17 +285,17 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 
     private Vector3? WhatMatters() => flight.Place ?? (isSteering ? (preview.Goal?.Node ?? Platforms.NextLetter?.Letter)?.WorldPosition : Stage.Attraction);
 
-    private IEnumerator<Wait?> JumpToLastLetter()
+    private IEnumerator<Wait?> TryPrepareForOutroCutscene()
     {
         isSteering = hint.IsEnabled = false;
         Arrows.HideArrowButtons(0.2f);
         yield return Wait.Seconds(0.2f);
         occupied = Platforms.OutroPlatform!;
-        Wumble.JumpToPlatform(Direction.None, occupied.Node, Land);
+        Wumble.JumpToPlatform(Direction.None, occupied.Node, FinishWumbleMove);
     }
 
     // The animal is back, and its name is spelled aloud.
-    private IEnumerator<Wait?> Closing()
+    private IEnumerator<Wait?> BeginOutroCutscene()
     {
         yield return Wait.Seconds(0.5f);
         TrackDropOffPoint("Outro Cutscene Started");
@@ -307,12 +307,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         for (var i = 0; i < letters.Count; i++)
         {
             var letter = letters[i].Letter;
-            Board.HopLetter(i);
+            Board.PulsateSlot(i);
             yield return Wait.Call(done => NarrationRequests.AnnounceLetterAlphabet(letter, onComplete: done));
         }
         for (var i = 0; i < letters.Count; i++)
         {
-            Board.HopLetter(i);
+            Board.PulsateSlot(i);
             yield return Wait.Seconds(0.08f);
         }
         Wumble.PlayHappyAnimation();

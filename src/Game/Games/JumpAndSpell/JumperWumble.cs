@@ -10,13 +10,13 @@ public sealed class JumperWumble : Component
 
     public const int Order = 30;
 
-    private const float JumpSeconds = 0.28f;
+    private const float JumpDurationSeconds = 0.28f;
     private const float HeightOfSecond = 3.9f; // the longer a jump takes, the higher it goes
-    private const float FallSeconds = 2;
-    private const float AppearSeconds = 0.5f;
-    private const float UmbrellaAt = 0.2f; // of the fall
+    private const float FallDurationSeconds = 2;
+    private const float AppearDurationSeconds = 0.5f;
+    private const float JumpProgressThreshold = 0.2f; // of the fall
     private const float HopBeforeFall = 3;
-    private const float FallWidth = 1.1f; // beside the outermost platforms the buttons begin
+    private const float FallHorizontalOffset = 1.1f; // beside the outermost platforms the buttons begin
     private const float SwayWidth = 0.3f;
     private const float CatchSeconds = 0.25f;
     private const float JoyHeight = 0.5f;
@@ -43,14 +43,14 @@ public sealed class JumperWumble : Component
     public bool IsBusy { get; private set; }
 
     /// <param name="platform">It may sink meanwhile.</param>
-    public void JumpToPlatform(Direction side, Node platform, Action onLanded, float size = 1, float seconds = JumpSeconds)
+    public void JumpToPlatform(Direction side, Node platform, Action onLanded, float size = 1, float seconds = JumpDurationSeconds)
     {
         Node.ScaleTo(size, seconds * 0.8f, Ease.OutSine).Play();
         LeaveGround();
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
         Node.TurnTo(side == Direction.Left ? 6 : side == Direction.Right ? -6 : 0, 0.1f, Ease.OutQuad).Play();
-        Node.HopTo(() => platform.WorldPosition, HeightOfSecond * seconds, seconds, Ease.Linear).Play(ref moveTween, () => Land(onLanded));
+        Node.HopTo(() => platform.WorldPosition, HeightOfSecond * seconds, seconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onLanded));
     }
 
     /// <summary>Where nothing is, it sails down under its umbrella and comes up again.</summary>
@@ -63,9 +63,9 @@ public sealed class JumperWumble : Component
         var way = side == Direction.Left ? -1 : 1;
         var depth = HopBeforeFall + start.Y - Session.MainCamera!.View.Y + Height; // it is out of sight in the end, and not sooner
         var hasUmbrella = false;
-        Motion.Of(FallSeconds, Ease.Linear, t =>
+        Motion.Of(FallDurationSeconds, Ease.Linear, t =>
         {
-            if (t >= UmbrellaAt && !hasUmbrella)
+            if (t >= JumpProgressThreshold && !hasUmbrella)
             {
                 hasUmbrella = true;
                 onUmbrella();
@@ -73,12 +73,12 @@ public sealed class JumperWumble : Component
                     SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true));
             }
             // A short hop, then down, swaying.
-            var x = way * (FallWidth * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
+            var x = way * (FallHorizontalOffset * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
             Node.WorldPosition = start + new Vector3(x, HopBeforeFall * t - depth * t * t, 0);
         }, Node).Play(ref moveTween, () =>
         {
             SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
-            Node.HopTo(() => platform.WorldPosition, 3, AppearSeconds, Ease.Linear).Play(ref moveTween, () => Land(onBack));
+            Node.HopTo(() => platform.WorldPosition, 3, AppearDurationSeconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onBack));
         });
     }
 
@@ -112,11 +112,11 @@ public sealed class JumperWumble : Component
     {
         if (IsBusy)
             return;
-        Node.HopTo(Node.WorldPosition, JoyHeight, JumpSeconds, Ease.Linear).Play(ref moveTween);
+        Node.HopTo(Node.WorldPosition, JoyHeight, JumpDurationSeconds, Ease.Linear).Play(ref moveTween);
         PlayHappyAnimation();
     }
 
-    public void PlayHappyAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, Idle);
+    public void PlayHappyAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, PlayRandomIdleAnimation);
 
     protected override void OnEnabled() => SpineController.AddAnimationUpdateLocalDelegate(PoseArms);
 
@@ -129,13 +129,13 @@ public sealed class JumperWumble : Component
         Shadow.ScaleTo(0, 0.08f, Ease.OutSine).Play(ref shadowTween);
     }
 
-    private void Land(Action then)
+    private void LandJumpOnPlatform(Action then)
     {
         IsBusy = false;
         Shadow.ScaleTo(1, 0.1f, Ease.OutSine).Play(ref shadowTween);
         Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
         Squash(-0.15f);
-        Idle();
+        PlayRandomIdleAnimation();
         then();
     }
 
@@ -145,7 +145,7 @@ public sealed class JumperWumble : Component
         squashTween = Node.PunchScale(new(-strength, strength, 0), 0.25f, 6).Play();
     }
 
-    private void Idle() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
+    private void PlayRandomIdleAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
 
     private void MoveArms(ArmPose pose, float share, float seconds)
     {

@@ -26,7 +26,7 @@ public sealed class LyingWindow : FollowsWindow
 
     public required LettersBoard Board { get; init; }
 
-    public required JumpAndSpellBackground Background { get; init; }
+    public required JumpAndSpellBackgroundController Background { get; init; }
 
     protected override void Fit()
     {

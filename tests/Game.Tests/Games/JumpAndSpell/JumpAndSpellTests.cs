@@ -51,23 +51,23 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         {
             var platforms = Session.Scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = JumperThemeData.Of(ThemeType.Plains).PlatformSprites });
             LettersDistributor letters = null!;
-            letters = new(LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.Force(platforms.FinishGeneration()));
+            letters = new(LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.ForceAssignLetterToPlatform(platforms.TryFinishPlatformLayersGeneration()));
             var place = platforms.Begin();
-            letters.Offer(platforms, place);
+            letters.AssignLetterToRandomPlatform(platforms, place);
             var unseen = 0;
             for (var jump = 0; !letters.AllLettersCollected; jump++)
             {
                 Assert.True(jump < 200, "The word never ends.");
                 var way = jump % 5 == 0 ? Direction.Left : platforms.WayOn(place);
-                place = platforms.IsLast(place) ? platforms.OutroPlatform! : platforms.Target(place, way) ?? platforms.Target(place, platforms.WayOn(place))!;
-                platforms.MovePlatformsDown();
+                place = platforms.IsLast(place) ? platforms.OutroPlatform! : platforms.TryGetClosestPlatformByDirection(place, way) ?? platforms.TryGetClosestPlatformByDirection(place, platforms.WayOn(place))!;
+                platforms.TryMoveActivePlatformsDown();
                 if (place.Character != null)
                 {
                     place.TakeLetter();
-                    letters.Collect();
+                    letters.RemoveLetterFromQueue();
                     unseen = 0;
                 }
-                letters.Offer(platforms, place);
+                letters.AssignLetterToRandomPlatform(platforms, place);
                 unseen = platforms.NextLetter?.Row - place.Row > PlatformsManager.RowsInSight ? unseen + 1 : 0;
                 Assert.True(unseen <= (game % 2 == 0 ? 5 : 3), $"{unseen} jumps without a letter in sight.");
             }
@@ -84,9 +84,9 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
             var platforms = Session.Scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = JumperThemeData.Of(ThemeType.Plains).PlatformSprites });
             var place = platforms.Begin();
             var letters = new LettersDistributor(LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: true, Session.Random, () => { });
-            place = platforms.Target(place, platforms.WayOn(place))!;
-            platforms.MovePlatformsDown();
-            letters.Offer(platforms, place);
+            place = platforms.TryGetClosestPlatformByDirection(place, platforms.WayOn(place))!;
+            platforms.TryMoveActivePlatformsDown();
+            letters.AssignLetterToRandomPlatform(platforms, place);
             choices += platforms.HasChoice(place, platforms.NextLetter!) ? 1 : 0;
         }
         Assert.InRange(choices, 100, 160);

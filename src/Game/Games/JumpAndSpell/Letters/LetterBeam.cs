@@ -18,7 +18,7 @@ public sealed class LetterBeam : Component
     public static LetterBeam Add(Node scene)
     {
         var node = scene.Add("Beam");
-        node.Scale = Sprite.PixelsPerUnit / JumpAndSpellBackground.PixelsPerUnit * new Vector3(1, 1.25f, 1);
+        node.Scale = Sprite.PixelsPerUnit / JumpAndSpellBackgroundController.PixelsPerUnit * new Vector3(1, 1.25f, 1);
         var beam = node.Add(new LetterBeam());
         var picture = node.Add("Picture", new(0, -HalfHeight, 0)).AddParts(Art.Games.JumpAndSpell.LetterBeam, order: -10); // it hangs from its own point
         foreach (var part in picture.Children)

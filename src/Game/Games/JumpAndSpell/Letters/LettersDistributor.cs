@@ -9,18 +9,18 @@ public sealed class LettersDistributor(IReadOnlyList<LetterData> letters, Color 
     private static readonly int[] furtherRows = [6, 7, 8];
 
     private readonly Queue<LetterData> lettersQueue = new(letters);
-    private WorldPlatform? letterPlatform;
+    private WorldPlatform? currentLetterPlatform;
 
     public int LettersCollected { get; private set; }
 
     public bool AllLettersCollected => lettersQueue.Count == 0;
 
     /// <summary>Once a letter is caught the next one goes up, and one that was passed by goes on ahead.</summary>
-    public void Offer(PlatformsManager platforms, WorldPlatform occupied)
+    public void AssignLetterToRandomPlatform(PlatformsManager platforms, WorldPlatform occupied)
     {
-        if (AllLettersCollected || letterPlatform != null && platforms.IsOnTheWay(occupied, letterPlatform))
+        if (AllLettersCollected || currentLetterPlatform != null && platforms.IsOnTheWay(occupied, currentLetterPlatform))
             return;
-        letterPlatform?.LoseLetter();
+        currentLetterPlatform?.LoseLetter();
         var rows = occupied.Row == 0 ? firstRows : nextRows;
         var choice = Within(rows);
         if (looksAhead)
@@ -31,24 +31,24 @@ public sealed class LettersDistributor(IReadOnlyList<LetterData> letters, Color 
             if (behindForks.Count > 0)
                 choice = behindForks;
         }
-        Force(random.Pick(choice));
+        ForceAssignLetterToPlatform(random.Pick(choice));
 
         List<WorldPlatform> Within(int[] rows) => [.. rows.SelectMany(row => platforms.Within(occupied, row))];
 
         List<WorldPlatform> BehindForks(List<WorldPlatform> places) => places.FindAll(place => platforms.HasChoice(occupied, place));
     }
 
-    public void Force(WorldPlatform platform)
+    public void ForceAssignLetterToPlatform(WorldPlatform platform)
     {
-        letterPlatform = platform;
+        currentLetterPlatform = platform;
         platform.AssignLetter(lettersQueue.Peek(), color);
     }
 
-    public void Collect()
+    public void RemoveLetterFromQueue()
     {
         LettersCollected++;
         lettersQueue.Dequeue();
-        letterPlatform = null;
+        currentLetterPlatform = null;
         if (lettersQueue.Count == 1)
             onSecondLastLetterCollected();
     }

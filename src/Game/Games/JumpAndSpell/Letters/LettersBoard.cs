@@ -8,8 +8,8 @@ public sealed class LettersBoard : Component
     private const float SlotStep = 141;
     private const float RoomBeside = 96;
     private const int FewestSlots = 5; // a shorter board would hide less than the field is wide
-    private const float ShowSeconds = 0.42f;
-    private const float PulseSeconds = 0.42f;
+    private const float ScaleDurationSeconds = 0.42f;
+    private const float PulsateDurationSeconds = 0.42f;
     private const float SlideSeconds = 0.25f;
     private const float SwingSeconds = 0.4f;
     private const float MoveDownDelay = 0.25f; // the Wumble is on its way to the left by then
@@ -28,7 +28,7 @@ public sealed class LettersBoard : Component
     /// <summary>In its own size.</summary>
     public float Width => Node.Rect!.Size.X;
 
-    public int FilledCount { get; private set; }
+    public int CurrentHintedSlotIndex { get; private set; }
 
     public static LettersBoard Add(Node scene, IReadOnlyList<LetterData> letters, Color color)
     {
@@ -61,33 +61,33 @@ public sealed class LettersBoard : Component
     public void ShowBoard()
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/AppearSound"));
-        Node.ScaleTo(1, ShowSeconds, Ease.OutBack).Play();
+        Node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play();
         slots[0].Mark();
-        next.ScaleTo(1.08f, PulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
+        next.ScaleTo(1.08f, PulsateDurationSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
     }
 
     /// <summary>Where the next letter flies to, in the world, and how large it is there in shares of its size on a platform.</summary>
-    public (Vector3 Place, float Size) NextPlace()
+    public (Vector3 Place, float Size) GetCurrentHintedSlotWorldPosition()
     {
-        var slot = slots[Math.Min(FilledCount, slots.Count - 1)].Node.Rect!.OnScreen;
+        var slot = slots[Math.Min(CurrentHintedSlotIndex, slots.Count - 1)].Node.Rect!.OnScreen;
         var camera = Session.MainCamera!;
         return (camera.ScreenToWorld(slot.Center), slot.Height * BoardSlot.LetterShare / camera.ToScreen.M22 / (WorldPlatform.LetterSize / Sprite.PixelsPerUnit));
     }
 
     public void FillNext()
     {
-        slots[FilledCount++].Fill(letterColor);
+        slots[CurrentHintedSlotIndex++].ShowFill(letterColor);
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LetterChime"));
         dipTween.Complete();
         dipTween = Node.PunchPosition(new(0, -16, 0), SwingSeconds, 5).Play();
         swingTween.Complete();
         swingTween = Node.PunchAngles(new(0, 0, -1.6f), SwingSeconds, 5).Play();
-        next.Active = FilledCount < slots.Count;
+        next.Active = CurrentHintedSlotIndex < slots.Count;
         if (!next.Active)
             return;
-        slots[FilledCount].Mark();
+        slots[CurrentHintedSlotIndex].Mark();
         var rect = next.Rect!;
-        NodeMotions.Between(next, SlideSeconds, Ease.InOutSine, () => rect.Offset, slots[FilledCount].Node.Rect!.Offset, at => rect.Offset = at).Play();
+        NodeMotions.Between(next, SlideSeconds, Ease.InOutSine, () => rect.Offset, slots[CurrentHintedSlotIndex].Node.Rect!.Offset, at => rect.Offset = at).Play();
     }
 
     /// <summary>In the closing scene it comes down and grows, in a bow around the Wumble's face.</summary>
@@ -102,7 +102,7 @@ public sealed class LettersBoard : Component
         }, this).Play(MoveDownDelay);
     }
 
-    public void HopLetter(int index) => slots[index].Hop();
+    public void PulsateSlot(int index) => slots[index].Pulsate();
 
     private void Place()
     {

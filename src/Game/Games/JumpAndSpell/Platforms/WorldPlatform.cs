@@ -7,7 +7,7 @@ public sealed class WorldPlatform : Component
     public const float LetterSize = 143;
 
     private const float LetterHeight = 0.97f;
-    private const float PulseSeconds = 0.42f;
+    private const float PulsateDurationSeconds = 0.42f;
     private const float AppearSeconds = 0.3f;
     private const float ClearOfBoardSeconds = 0.17f; // a sinking letter is below it by then
     private const float LostSeconds = 0.7f;
@@ -42,7 +42,7 @@ public sealed class WorldPlatform : Component
         visual.Add(new SpriteRenderer { Sprite = sprite with { Pivot = Pivot } });
         visual.Scale = Vector3.Zero;
         var light = node.Add("Light").AddParts(Art.Games.JumpAndSpell.LandingLight, order: 1);
-        light.Scale = new(Sprite.PixelsPerUnit / JumpAndSpellBackground.PixelsPerUnit);
+        light.Scale = new(Sprite.PixelsPerUnit / JumpAndSpellBackgroundController.PixelsPerUnit);
         foreach (var part in light.Children)
             part.Get<SpriteRenderer>()!.Alpha = 0;
         return node.Add(new WorldPlatform { Row = row, Column = column, Visual = visual, Light = light });
@@ -55,10 +55,10 @@ public sealed class WorldPlatform : Component
         var glow = Letter.Add("Glow");
         glow.AddParts(Art.Games.JumpAndSpell.LetterGlow, order: -1);
         glow.Part("rays").TurnTo(-360, 18, Ease.Linear).Adorn();
-        glow.Part("glow").ScaleTo(1.08f, PulseSeconds * 2, Ease.InOutSine).Adorn(Cycle.Yoyo);
+        glow.Part("glow").ScaleTo(1.08f, PulsateDurationSeconds * 2, Ease.InOutSine).Adorn(Cycle.Yoyo);
         Letter.Add("Shadow", new(0, -LetterHeight, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.2f, 0.22f), Order = 1 });
         Letter.Add("Character").Add(LetterLabels.Make(character.name, LetterSize, color, order: 3));
-        pulse = Letter.Child("Character")!.ScaleTo(1.15f, PulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
+        pulse = Letter.Child("Character")!.ScaleTo(1.15f, PulsateDurationSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
     }
 
     /// <summary>Its turn comes when the one before it is on the board.</summary>

@@ -4,15 +4,15 @@ namespace Activities.JumpAndSpell;
 public sealed class PlatformsManager : Component, IUsesPictures
 {
     /// <summary>From one layer to the next.</summary>
-    public const float LayerHeight = 2.88f;
+    public const float VerticalPlatformsSpacing = 2.88f;
 
     /// <summary>Above the Wumble; what is higher would lie behind the board.</summary>
     public const int RowsInSight = 3;
 
-    private const float ColumnWidth = 16 / 7f; // the Wumble's head stays free of the next platform
-    private const int Columns = 4;
-    private const float FirstY = -5.57f;
-    private const float MoveSeconds = 0.32f;
+    private const float ColumnSpacing = 16 / 7f; // the Wumble's head stays free of the next platform
+    private const int ColumnCount = 4;
+    private const float FirstPlatformYPosition = -5.57f;
+    private const float MoveDurationSeconds = 0.32f;
     private const int LayersAhead = 9; // the next letter may be as far as that
     private const int RowsToLastLetter = 6;
     private const int LayersBehind = 3;
@@ -40,9 +40,9 @@ public sealed class PlatformsManager : Component, IUsesPictures
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
     public WorldPlatform Begin()
     {
-        field = new(Columns, Session.Random);
+        field = new(ColumnCount, Session.Random);
         var first = AddPlatform(field[0].Row, field[0].Columns[0]);
-        Grow();
+        TryGenerateNextPlatformLayer();
         return first;
     }
 
@@ -52,7 +52,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
         ShowNearest();
     }
 
-    public WorldPlatform? Target(WorldPlatform from, Direction side) =>
+    public WorldPlatform? TryGetClosestPlatformByDirection(WorldPlatform from, Direction side) =>
         field.Target(from.Row, from.Column, side) is { } column ? platforms.Find(platform => platform.Row == from.Row + 1 && platform.Column == column) : null;
 
     /// <summary>Those of a higher layer that the Wumble can still get to.</summary>
@@ -74,15 +74,15 @@ public sealed class PlatformsManager : Component, IUsesPictures
     {
         if (NextLetter is { } letter && letter != OutroPlatform && field.WayTo(from.Row, from.Column, letter.Row, letter.Column) is { } side)
             return side;
-        return Target(from, Direction.Left) != null ? Direction.Left : Direction.Right;
+        return TryGetClosestPlatformByDirection(from, Direction.Left) != null ? Direction.Left : Direction.Right;
     }
 
     /// <summary>One layer for each jump, always to where that layer belongs: however fast a child jumps, none is left out.</summary>
-    public void MovePlatformsDown()
+    public void TryMoveActivePlatformsDown()
     {
         sunk++;
-        Node.MoveYTo(-sunk * LayerHeight, MoveSeconds, Ease.OutSine).Play(ref moveTween);
-        Grow();
+        Node.MoveYTo(-sunk * VerticalPlatformsSpacing, MoveDurationSeconds, Ease.OutSine).Play(ref moveTween);
+        TryGenerateNextPlatformLayer();
         ShowNearest();
         for (var i = platforms.Count - 1; i >= 0; i--)
         {
@@ -92,7 +92,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
     }
 
     /// <summary>No layers come any more but one, in the middle. Those that nobody has seen yet go: the last letter is soon in sight.</summary>
-    public WorldPlatform FinishGeneration()
+    public WorldPlatform TryFinishPlatformLayersGeneration()
     {
         field.CutAt(sunk + RowsToLastLetter);
         for (var i = platforms.Count - 1; i >= 0; i--)
@@ -100,7 +100,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
             if (platforms[i].Row >= field.Count)
                 Remove(i);
         }
-        return OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, Columns / 2, new(0, FirstY + field.Count * LayerHeight, 0)));
+        return OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, ColumnCount / 2, new(0, FirstPlatformYPosition + field.Count * VerticalPlatformsSpacing, 0)));
     }
 
     /// <summary>All leave, so that another scene can begin.</summary>
@@ -121,7 +121,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
         }
     }
 
-    private void Grow()
+    private void TryGenerateNextPlatformLayer()
     {
         while (OutroPlatform == null && field.Count < sunk + LayersAhead)
         {
@@ -132,7 +132,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
     }
 
     private WorldPlatform AddPlatform(int row, int column) => Add(WorldPlatform.Add(
-        Node, Session.Random.Pick(PlatformSprites), row, column, new((column - (Columns - 1) / 2f) * ColumnWidth, FirstY + row * LayerHeight, 0)));
+        Node, Session.Random.Pick(PlatformSprites), row, column, new((column - (ColumnCount - 1) / 2f) * ColumnSpacing, FirstPlatformYPosition + row * VerticalPlatformsSpacing, 0)));
 
     private void Remove(int index)
     {

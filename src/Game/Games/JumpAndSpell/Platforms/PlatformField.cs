@@ -7,7 +7,7 @@ public sealed record PlatformLayer(int Row, IReadOnlyList<int> Columns);
 /// <summary>Where platforms float: each has at least one above it, a column to the left or to the right.</summary>
 public sealed class PlatformField(int columnCount, Random random)
 {
-    private const double BranchingChance = 0.2;
+    private const double PlatformBranchingChance = 0.2;
 
     private readonly List<PlatformLayer> layers = [new(0, [random.Next(columnCount)])];
 
@@ -23,7 +23,7 @@ public sealed class PlatformField(int columnCount, Random random)
         {
             int[] beside = [.. new[] { column - 1, column + 1 }.Where(next => next >= 0 && next < columnCount)];
             random.Shuffle(beside);
-            foreach (var next in beside.Take(random.NextDouble() < BranchingChance ? 2 : 1))
+            foreach (var next in beside.Take(random.NextDouble() < PlatformBranchingChance ? 2 : 1))
             {
                 if (!columns.Contains(next))
                     columns.Add(next);

@@ -49,7 +49,7 @@ public sealed class LetterFlight : Component
         trail.Node.Index = 0;
         Motion.Of(FlightSeconds, Ease.OutSine, t =>
         {
-            var (to, size) = Board.NextPlace();
+            var (to, size) = Board.GetCurrentHintedSlotWorldPosition();
             letter.Position = Vector3.Lerp(from, to, t) + new Vector3(BowWidth * 4 * t * (1 - t), 0, 0);
             letter.Scale = new(Maths.Lerp(1, size, t) + (LargestOnTheWay - Maths.Lerp(1, size, 0.5f)) * 4 * t * (1 - t));
         }, letter).Play(() =>

@@ -27,14 +27,14 @@ public sealed class BackgroundCloud : Component
         return cloud;
     }
 
-    public void Sink(float distance)
+    public void MoveDown(float distance)
     {
         Node.Y -= distance;
         if (Node.Y < Lowest && !leaveTween.IsRunning)
-            Node.ScaleTo(0, ShrinkSeconds, Ease.InSine).Play(ref leaveTween, ComeAgain);
+            Node.ScaleTo(0, ShrinkSeconds, Ease.InSine).Play(ref leaveTween, TryReuseCloud);
     }
 
-    private void ComeAgain()
+    private void TryReuseCloud()
     {
         Node.Y = Highest;
         UpdateVisuals();

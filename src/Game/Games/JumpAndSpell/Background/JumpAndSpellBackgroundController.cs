@@ -1,19 +1,19 @@
 namespace Activities.JumpAndSpell;
 
 /// <summary>The world behind the platforms. It sinks as the Wumble climbs: the ground is soon left behind, the sides come again and again.</summary>
-public sealed class JumpAndSpellBackground : Component
+public sealed class JumpAndSpellBackgroundController : Component
 {
     /// <summary>Its drawings are made for a window in which this many of their pixels are a unit.</summary>
     public const float PixelsPerUnit = 70;
 
-    private const float MoveSeconds = 0.32f;
+    private const float MoveDurationSeconds = 0.32f;
     private const float AmbienceVolume = 0.85f;
     private const int CloudsCount = 3;
 
     // What follows is in hundreds of the drawings' pixels. The first ones are for a single jump.
     private const float FarStep = 0.24f;
     private const float SideStep = 1.2f;
-    private const float GroundStep = PlatformsManager.LayerHeight * PixelsPerUnit / Sprite.PixelsPerUnit;
+    private const float GroundStep = PlatformsManager.VerticalPlatformsSpacing * PixelsPerUnit / Sprite.PixelsPerUnit;
     private const float SideHeight = 14.4f;
     private const float GroundY = -3.2f;
     private const int JumpsToLeaveGround = 4;
@@ -40,14 +40,14 @@ public sealed class JumpAndSpellBackground : Component
     /// <summary>A tap anywhere means: jump to this side.</summary>
     public required AnimatableButton Background { get; init; }
 
-    public static JumpAndSpellBackground Add(Node scene, JumperThemeData theme)
+    public static JumpAndSpellBackgroundController Add(Node scene, JumperThemeData theme)
     {
         var touch = scene.Add("Touch", new(0, 0, 40));
         touch.Add(new BoxCollider { Size = new(60, 30) });
         var window = scene.Add("Backdrop", new(0, 0, 50));
         var node = window.Add("World");
         node.Scale = new(Sprite.PixelsPerUnit / PixelsPerUnit);
-        var background = node.Add(new JumpAndSpellBackground { theme = theme, Background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }) });
+        var background = node.Add(new JumpAndSpellBackgroundController { theme = theme, Background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }) });
         background.AddPieces();
         return background;
     }
@@ -77,10 +77,10 @@ public sealed class JumpAndSpellBackground : Component
     }
 
     /// <summary>With each jump.</summary>
-    public void MoveDown()
+    public void MoveBackgroundElementsDown()
     {
         jumps++;
-        NodeMotions.Between(this, MoveSeconds, Ease.OutSine, () => height, jumps, Climb).Play(ref moveTween);
+        NodeMotions.Between(this, MoveDurationSeconds, Ease.OutSine, () => height, jumps, Climb).Play(ref moveTween);
     }
 
     private void AddPieces()
@@ -111,7 +111,7 @@ public sealed class JumpAndSpellBackground : Component
     private void Climb(float to)
     {
         foreach (var cloud in clouds)
-            cloud.Sink((to - height) * SideStep);
+            cloud.MoveDown((to - height) * SideStep);
         height = to;
         far.Y = -height * FarStep;
         ground.Y = FeetY + (GroundY - FeetY) * groundSize - height * GroundStep;

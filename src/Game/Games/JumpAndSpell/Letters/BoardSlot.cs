@@ -30,7 +30,7 @@ public sealed class BoardSlot : Component
     public void Mark() => Letter.Get<Label>()!.Color = nextColor;
 
     /// <summary>The letter stands exactly where the pale one was.</summary>
-    public void Fill(Color color)
+    public void ShowFill(Color color)
     {
         var label = Letter.Get<Label>()!;
         var look = LetterLabels.Make(Character.name, label.Size * LetterLabels.CapitalShare, color);
@@ -40,7 +40,7 @@ public sealed class BoardSlot : Component
         Letter.ScaleTo(1, 0.4f, Ease.OutBack).Play();
     }
 
-    public void Hop()
+    public void Pulsate()
     {
         var rect = Letter.Rect!;
         Motion.Of(0.4f, Ease.Linear, t => rect.Offset = new(0, 4 * HopHeight * t * (1 - t)), Letter).Play(ref hopTween);

@@ -27,7 +27,7 @@ public sealed class JumpPreview : Component
         foreach (var side in (Direction[])[Direction.Left, Direction.Right])
         {
             var arc = node.Add($"{side}");
-            var scale = Sprite.PixelsPerUnit / JumpAndSpellBackground.PixelsPerUnit;
+            var scale = Sprite.PixelsPerUnit / JumpAndSpellBackgroundController.PixelsPerUnit;
             arc.Scale = new(side == Direction.Left ? -scale : scale, scale, 1);
             arc.Add("Dots", new(0.8f, 1.6f, 0)).AddParts(drawing, order: 2); // behind letters; its lower left corner is at the Wumble's feet
             foreach (var dot in arc.Child("Dots")!.Children)
