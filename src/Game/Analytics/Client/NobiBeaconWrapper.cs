@@ -81,6 +81,13 @@ public sealed partial class NobiBeaconWrapper : Component
         remove => Session.Current.Get<Slot>().OnInitialized -= value;
     }
 
+    /// <inheritdoc cref="OnInitialized"/>
+    public static event Action? onInitialized
+    {
+        add => OnInitialized += value;
+        remove => OnInitialized -= value;
+    }
+
     // Without a window a game runs faster than time, and its reports should tell of the game.
     private static double RealTime => Session.Current.IsSeen ? Session.Current.Clock.Real : Session.Current.Clock.UnscaledNow;
 
