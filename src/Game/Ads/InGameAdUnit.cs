@@ -6,11 +6,13 @@ public enum RenderType
     Banner = 1,
 }
 
+#pragma warning disable CA1708 // both names are in use outside
 /// <param name="aspectRatio">Width and height, in any unit.</param>
 public sealed record InGameAdUnitConfig(RenderType renderType, Vector2 aspectRatio)
 {
     public float AspectRatio => aspectRatio.X / aspectRatio.Y;
 }
+#pragma warning restore CA1708
 
 /// <summary>Names the two things whose sizes belong together, for whoever lays out a scene.</summary>
 public sealed class ForceInGameAdUnitSize : Component

@@ -7,6 +7,7 @@ using Wumbles.DevTools;
 
 namespace Wumbles.Analytics;
 
+#pragma warning disable CA1708 // both names of one event are in use outside
 /// <summary>
 /// The analytics client. At the start it asks the service what it wants to hear, and who and where this is; until all
 /// that is known, events wait in memory. This file tells how it gets ready; others how it checks and sends events.
