@@ -32,7 +32,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
 
     public SlotPositionType CurrentSlotType { get; private set; } = SlotPositionType.Left;
 
-    public bool IsCupFull => Slushies.Count == SlushieCup.LayersCount;
+    public bool IsCupSlotFillTop => Slushies.Count == SlushieCup.LayersCount;
 
     public event Action? OnWumbleSlushieCupInteraction;
 

@@ -21,7 +21,7 @@ public static class ShakeThePatternScene
         var tide = AddBeach(scene);
         var frame = ActivityFrame.Add(scene);
         var wumblePlace = At(760, 936);
-        var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternData.Create() });
+        var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternActivityData.Create() });
         var level = (ShakeThePatternDifficultyData)activity.ChosenDifficulty!;
         var map = level.HasNeighbours ? MapData.BeachOfNeighbours : MapData.Beach;
         WumbleSkins[] skins = [.. map.ValidWumbleSkins.Shuffled().Take(level.DrinksCount)];

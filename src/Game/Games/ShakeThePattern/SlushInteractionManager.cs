@@ -62,7 +62,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         if (!IsOpen)
             return null;
-        if (CupSlushHolder.IsCupFull || !IsOnTheWay)
+        if (CupSlushHolder.IsCupSlotFillTop || !IsOnTheWay)
             return (CupSlushHolder.Node, Wumble.Node);
         var slot = GameplayController.TypeSlushieData.First(pair => pair.Value == Desired[Poured.Count]).Key;
         return slot == CupSlushHolder.CurrentSlotType
@@ -98,7 +98,7 @@ public sealed partial class SlushInteractionManager : Component
         show?.TouchGuest();
         if (!IsWumbleWaiting)
             return;
-        Wumble.Answer(WumbleSpineAnimationName.HappyMix02, then: CupSlushHolder.IsCupFull ? WumbleSpineAnimationName.MessAround : WumbleSpineAnimationName.IdleStandingMix12);
+        Wumble.Answer(WumbleSpineAnimationName.HappyMix02, then: CupSlushHolder.IsCupSlotFillTop ? WumbleSpineAnimationName.MessAround : WumbleSpineAnimationName.IdleStandingMix12);
         NotificationCupSlushHolder.Recall();
     }
 
@@ -108,10 +108,10 @@ public sealed partial class SlushInteractionManager : Component
         SoundType.SlushieSquishing.Play(Node);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, dispenser.SlushieSprite.Name));
         var isUnder = CupSlushHolder.IsIdle && CupSlushHolder.CurrentSlotType == dispenser.SlotPositionType;
-        Run(isUnder && !CupSlushHolder.IsCupFull ? PourIntoCup(dispenser) : PourOntoTable(dispenser));
+        Run(isUnder && !CupSlushHolder.IsCupSlotFillTop ? HandleSlushieWithCupInteraction(dispenser) : HandleSlushieWithTableInteraction(dispenser));
     }
 
-    private IEnumerator<Wait?> PourIntoCup(Dispenser dispenser)
+    private IEnumerator<Wait?> HandleSlushieWithCupInteraction(Dispenser dispenser)
     {
         var (cup, slushie, layer) = (CupSlushHolder.Cup, dispenser.SlushieSprite, Poured.Count);
         Poured.Add(slushie);
@@ -124,7 +124,7 @@ public sealed partial class SlushInteractionManager : Component
         SoundType.SlushiePouredIntoCup.Play(Node);
         CupSlushHolder.IsInteractive = true;
         NotificationCupSlushHolder.Cup.Hop(layer); // what was wished for here: a nod, or a reminder
-        if (CupSlushHolder.IsCupFull)
+        if (CupSlushHolder.IsCupSlotFillTop)
         {
             cup.PutInStraw();
             Wumble.Play(WumbleSpineAnimationName.MessAround, loop: true); // it can't wait
@@ -141,13 +141,13 @@ public sealed partial class SlushInteractionManager : Component
         OnPoured?.Invoke(IsOnTheWay);
     }
 
-    private IEnumerator<Wait?> PourOntoTable(Dispenser dispenser)
+    private IEnumerator<Wait?> HandleSlushieWithTableInteraction(Dispenser dispenser)
     {
         var tray = CupSlushHolder.CupSlots.First(slot => slot.CupSlotType == dispenser.SlotPositionType).Node.WorldPosition;
         Slushie.Fall(Node, dispenser.SlushieSprite, dispenser.SpawnFromPosition, tray, order: 15);
         yield return Wait.Seconds(Slushie.FallSeconds);
         SoundType.SlushieSplattingOnTable.Play(Node);
-        Slushie.Splat(Node, dispenser.SlushieSprite, tray);
+        Slushie.StartMelting(Node, dispenser.SlushieSprite, tray);
         yield return Wait.Seconds(PouredDelay);
         dispenser.AnimateBackToActive();
         CupSlushHolder.IsInteractive = true;
@@ -198,7 +198,7 @@ public sealed partial class SlushInteractionManager : Component
 
     private IEnumerator<Wait?> HandleFailedWumbleSlushieInteraction()
     {
-        var isFull = CupSlushHolder.IsCupFull;
+        var isFull = CupSlushHolder.IsCupSlotFillTop;
         Wumble.PlayHoldSlushieDrinkAnimation();
         PlayHideCupOnly();
         yield return Wait.Seconds(1);

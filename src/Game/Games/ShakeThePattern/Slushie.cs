@@ -20,7 +20,7 @@ public static class Slushie
     }
 
     /// <summary>Lies there for a moment and melts away.</summary>
-    public static void Splat(Node parent, SlushieSpriteParticlePair slushie, Vector3 at)
+    public static void StartMelting(Node parent, SlushieSpriteParticlePair slushie, Vector3 at)
     {
         var splat = parent.Add("Splat", at);
         var picture = splat.Add(new SpriteRenderer { Sprite = slushie.SplatSprite, Order = SplatOrder });

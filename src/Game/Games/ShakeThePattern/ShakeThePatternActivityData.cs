@@ -4,7 +4,7 @@ namespace Activities.ShakeThePattern;
 /// <param name="HasNeighbours">Two machines hold nearly the same colour.</param>
 public sealed record ShakeThePatternDifficultyData(int DifficultyLevel, int DrinksCount, bool HasNeighbours = false) : BaseDifficultyData;
 
-public static class ShakeThePatternData
+public static class ShakeThePatternActivityData
 {
     public static BaseActivityData Create() => new()
     {
