@@ -73,7 +73,7 @@ public static class ActivityCatalogue
 
         new(ColorCupsData.Create(), ColorCupsScene.Build),
 
-        new(ShakeThePatternData.Create(), ShakeThePatternScene.Build),
+        new(ShakeThePatternActivityData.Create(), ShakeThePatternScene.Build),
 
         new(FirefighterScene.CreateData(), FirefighterScene.Build),
 

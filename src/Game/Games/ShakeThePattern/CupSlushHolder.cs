@@ -1,5 +1,24 @@
 namespace Activities.ShakeThePattern;
 
+/// <summary>Who has the cup.</summary>
+public enum InteractionState
+{
+    /// <summary>The bar, or the child.</summary>
+    Idle = 0,
+
+    /// <summary>The Wumble.</summary>
+    Interacting = 1,
+}
+
+/// <summary>How many layers are in the cup, as the place of the topmost one.</summary>
+public enum SlotFillAmount
+{
+    None = 0,
+    Bottom = 1,
+    Middle = 2,
+    Top = 3,
+}
+
 /// <summary>The cup on the bar: pulled under a machine it takes a layer, pulled to the Wumble it is drunk.</summary>
 public sealed class CupSlushHolder : DraggableWorldObject
 {
@@ -8,7 +27,6 @@ public sealed class CupSlushHolder : DraggableWorldObject
     private const float Lift = 0.12f;
     private const float MostLean = 6;
     private const float LeanPerUnit = 40;
-    private const float FingersWidth = 0.3f;
 
     private Tween moveTween;
     private Tween pulseTween;
@@ -17,26 +35,27 @@ public sealed class CupSlushHolder : DraggableWorldObject
 
     public required SlushieCup Cup { get; init; }
 
+    public required CupSnap CupSnap { get; init; }
+
     public required Node Shadow { get; init; }
 
     /// <summary>Shines around the cup to say: take me.</summary>
     public required Node Outline { get; init; }
 
-    public required IReadOnlyList<CupSlot> CupSlots { get; init; }
+    public InteractionState CurrentInteractionState { get; private set; }
 
-    /// <summary>Who is served.</summary>
-    public Collider? WumbleCollider { get; set; }
+    public SlotFillAmount CurrentSlotFillAmount { get; private set; }
 
-    /// <summary>From the bottom up.</summary>
-    public List<SlushieSpriteParticlePair> Slushies { get; } = [];
+    public bool IsCupSlotFillTop => CurrentSlotFillAmount == SlotFillAmount.Top;
 
-    public SlotPositionType CurrentSlotType { get; private set; } = SlotPositionType.Left;
+    public SlotPositionType CurrentSlotType => CupSnap.CurrentSlot.CupSlotType;
 
-    public bool IsCupFull => Slushies.Count == SlushieCup.LayersCount;
+    /// <summary>It is held so near to the guest that it would be handed over.</summary>
+    public bool IsOverlappedWithWumble { get; set; }
 
     public event Action? OnWumbleSlushieCupInteraction;
 
-    public CupSlot CurrentSlot => SlotOf(CurrentSlotType);
+    private SlushieLocationType TopLayer => (SlushieLocationType)CurrentSlotFillAmount;
 
     private Node Body => Cup.Node;
 
@@ -54,9 +73,9 @@ public sealed class CupSlushHolder : DraggableWorldObject
         return node.Add(new CupSlushHolder
         {
             Cup = SlushieCup.Add(body, order),
+            CupSnap = node.Add(new CupSnap { CupSlots = slots }),
             Shadow = shadow,
             Outline = outline,
-            CupSlots = slots,
             ClickSound = GenericSoundName.None,
             ScaleDownMultiplier = 0.97f,
             ZDragOffset = 0,
@@ -72,16 +91,41 @@ public sealed class CupSlushHolder : DraggableWorldObject
         Node.Position = at;
         Node.Scale = new(Scale);
         Node.Angle = 0;
-        Slushies.Clear();
-        Cup.Empty();
         Shadow.Active = true;
-        CurrentSlotType = SlotPositionType.Left;
+        CupSnap.Reset();
+        CurrentInteractionState = InteractionState.Idle;
+        CurrentSlotFillAmount = SlotFillAmount.None;
+        Cup.Empty();
     }
+
+    /// <summary>Makes room for a layer. There is none for a fourth one, nor while the cup is elsewhere.</summary>
+    public bool TryFillSlushie(Dispenser dispenser)
+    {
+        if (!IsIdle || CurrentSlotType != dispenser.SlotPositionType || IsCupSlotFillTop)
+            return false;
+        CurrentSlotFillAmount++;
+        return true;
+    }
+
+    /// <summary>Where the latest layer belongs.</summary>
+    public Vector3 GetCurrentSlushiePosition() => Cup.GetSlushie(TopLayer).LocationForDispenser.WorldPosition;
+
+    /// <summary>The latest layer has arrived.</summary>
+    public void SetSlushieSprite(SlushieSpriteParticlePair slushie)
+    {
+        Cup.SetSlushieSpriteByLocation(TopLayer, slushie);
+        Cup.SpineAnimationPlayer.PlayActiveAnimation(TopLayer);
+    }
+
+    public void EnableStraw() => Cup.SpineAnimationPlayer.EnableStrawAnimation();
+
+    /// <summary>What is in it, from the bottom up.</summary>
+    public List<SlushieSpriteParticlePair> GetOrderedSlushies() => [.. Cup.Slushies.Select(slot => slot.CurrentSlushieSprite).OfType<SlushieSpriteParticlePair>()];
 
     public void SlideIn(float seconds)
     {
         SoundType.CupSlidesIn.Play(Node);
-        Node.MoveWorldTo(CurrentSlot.Node.WorldPosition, seconds, Ease.OutQuad).Play(ref moveTween);
+        CupSnap.SnapToSlot(seconds, Ease.OutQuad).Play(ref moveTween);
     }
 
     /// <summary>Somebody takes it, and it goes along with their hand.</summary>
@@ -131,8 +175,8 @@ public sealed class CupSlushHolder : DraggableWorldObject
     {
         moveTween.Stop();
         base.BeginDragging();
-        Cup.LengthenStraw();
-        if (Slushies.Count > 0)
+        Cup.SpineAnimationPlayer.PlayAnimation(CupSlushHolderSpineAnimationType.StrawIdle);
+        if (CurrentSlotFillAmount > SlotFillAmount.None)
             wigglingSoundObject ??= SoundType.CupSlushieWigglingInAir.Play(Node, loop: true);
         SoundType.CupPickingUp.Play(Node);
     }
@@ -140,8 +184,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         base.ApplyDragPosition(targetPos);
-        if (GetSlotWithMostOverlap() is { } slot)
-            CurrentSlotType = slot.CupSlotType;
+        CupSnap.CheckSlotOverlaps();
     }
 
     protected override void EndDragging()
@@ -149,34 +192,13 @@ public sealed class CupSlushHolder : DraggableWorldObject
         wigglingSoundObject?.StopSound();
         wigglingSoundObject = null;
         base.EndDragging();
-        if (!IsTakenAway && IsOverlappedWithWumble())
+        if (!IsTakenAway && IsOverlappedWithWumble)
         {
+            CurrentInteractionState = InteractionState.Interacting;
             OnWumbleSlushieCupInteraction?.Invoke();
             return;
         }
         SoundType.CupPuttingDown.Play(Node);
-        Node.MoveWorldTo(CurrentSlot.Node.WorldPosition, SnapSeconds, Ease.OutBack).Play(ref moveTween);
+        CupSnap.SnapToSlot(SnapSeconds, Ease.OutBack).Play(ref moveTween);
     }
-
-    private CupSlot SlotOf(SlotPositionType type) => CupSlots.First(slot => slot.CupSlotType == type);
-
-    private CupSlot? GetSlotWithMostOverlap()
-    {
-        var cup = Get<BoxCollider>()!.WorldBounds;
-        CupSlot? best = null;
-        var most = 0f;
-        foreach (var slot in CupSlots)
-        {
-            var area = OverlapArea2D(cup, slot.BoxCollider.WorldBounds);
-            if (area > most)
-                (best, most) = (slot, area);
-        }
-        return best;
-    }
-
-    private bool IsOverlappedWithWumble() =>
-        WumbleCollider != null && OverlapArea2D(Get<BoxCollider>()!.WorldBounds.Grow(FingersWidth), WumbleCollider.WorldBounds) > 0;
-
-    private static float OverlapArea2D(Rect a, Rect b) =>
-        MathF.Max(0, MathF.Min(a.Right, b.Right) - MathF.Max(a.X, b.X)) * MathF.Max(0, MathF.Min(a.Top, b.Top) - MathF.Max(a.Y, b.Y));
 }

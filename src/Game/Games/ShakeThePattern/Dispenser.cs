@@ -18,7 +18,7 @@ public sealed class Dispenser : AnimatableButton
 
     public required SpriteRenderer Knob { get; init; }
 
-    public SlushieSpriteParticlePair SlushieSprite { get; private set; } = MapData.Lemon;
+    public SlushieSpriteParticlePair SlushieSprite { get; private set; } = SlushieSpriteParticlePairData.Lemon;
 
     public event Action<Dispenser>? OnDispenserClick;
 
@@ -55,7 +55,7 @@ public sealed class Dispenser : AnimatableButton
     {
         SlushieSprite = slushie;
         Tank.Sprite = slushie.TankSprite;
-        Knob.Sprite = slushie.Knob;
+        Knob.Sprite = slushie.KnobSprite;
     }
 
     public override void Click()

@@ -9,19 +9,22 @@ public sealed class GameplayController
     private const int LayersCount = 3;
     private const int FirstLevelWithStripes = 2;
 
-    private readonly MapData mapData;
+    private readonly SlushieSpriteParticlePair[] singles; // chosen one by one
+    private readonly SlushieSpriteParticlePair[] doubles; // each brings its neighbour along
     private readonly List<SlushieSpriteParticlePair> slushieSpriteParticlePairsCopy = []; // drawn without repeats, from drink to drink
-
-    private readonly List<(SlushieSpriteParticlePair One, SlushieSpriteParticlePair Other)> neighboursCopy = [];
-    private SlushieSpriteParticlePair? lastNeighbour;
+    private readonly List<SlushieSpriteParticlePair> doublesCopy = [];
+    private SlushieSpriteParticlePair? lastDouble;
     private bool wantsAll; // of the three machines, in every other drink that has neighbours
 
-    public GameplayController(MapData mapData, int difficultyLevel)
+    /// <param name="hasNeighbours">Two machines hold nearly the same colour, and each drink has both.</param>
+    public GameplayController(MapData mapData, int difficultyLevel, bool hasNeighbours = false)
     {
-        this.mapData = mapData;
+        var flavours = mapData.SlushieSpriteParticlePairData.SlushieSpriteParticlePairs;
+        doubles = hasNeighbours ? [.. flavours.Where(flavour => flavour.Neighbour != null)] : [];
+        singles = [.. flavours.Where(flavour => flavour.Neighbour == null && !doubles.Any(flavour.LooksLike))];
         CurrentDifficultyLevel = Math.Min(difficultyLevel, MaxDifficultyLevel);
         // These two look much alike: the first drink shall be clear.
-        SetupRandomizedSlushieData(Session.Current.Random.Next(2) == 0 ? MapData.Orange : MapData.Lemon);
+        SetupRandomizedSlushieData(Session.Current.Random.Next(2) == 0 ? SlushieSpriteParticlePairData.Orange : SlushieSpriteParticlePairData.Lemon);
     }
 
     /// <summary>Up to 1 each flavour is wished for once. At 2 one comes twice, and another not at all; from then on that may be.</summary>
@@ -36,13 +39,15 @@ public sealed class GameplayController
     /// <summary>On to the next drink.</summary>
     public void HardRestart()
     {
-        CurrentDifficultyLevel = Math.Min(CurrentDifficultyLevel + 1, MaxDifficultyLevel);
+        UpgradeDifficulty();
         SetupRandomizedSlushieData();
     }
 
+    private void UpgradeDifficulty() => CurrentDifficultyLevel = Math.Min(CurrentDifficultyLevel + 1, MaxDifficultyLevel);
+
     private void SetupRandomizedSlushieData(SlushieSpriteParticlePair? without = null)
     {
-        SlushieSpriteParticlePair[] mustCome = mapData.Neighbours.Count > 0 ? DrawNeighbours() : [];
+        SlushieSpriteParticlePair[] mustCome = doubles.Length > 0 ? DrawNeighbours() : [];
         SlushieSpriteParticlePair[] flavours = mustCome.Length > 0
             ? [.. mustCome, GetRandomUniqueSlushieData(without: null)]
             : [GetRandomUniqueSlushieData(without), GetRandomUniqueSlushieData(without), GetRandomUniqueSlushieData(without)];
@@ -59,19 +64,18 @@ public sealed class GameplayController
 
     private SlushieSpriteParticlePair[] DrawNeighbours()
     {
-        if (neighboursCopy.Count == 0)
-            neighboursCopy.AddRange(mapData.Neighbours);
-        var drawn = Session.Current.Random.Pick(neighboursCopy.Where(pair => pair.One != lastNeighbour).ToList());
-        neighboursCopy.Remove(drawn);
-        lastNeighbour = drawn.One;
-        return [drawn.One, drawn.Other];
+        if (doublesCopy.Count == 0)
+            doublesCopy.AddRange(doubles);
+        lastDouble = Session.Current.Random.Pick(doublesCopy.Where(flavour => flavour != lastDouble).ToList());
+        doublesCopy.Remove(lastDouble);
+        return [lastDouble.Neighbour!, lastDouble];
     }
 
     private SlushieSpriteParticlePair GetRandomUniqueSlushieData(SlushieSpriteParticlePair? without)
     {
         if (slushieSpriteParticlePairsCopy.Count == 0)
-            slushieSpriteParticlePairsCopy.AddRange(mapData.SlushieSpriteParticlePairs.Where(pair => !mapData.Neighbours.Any(two => two.One == pair || two.Other == pair)));
-        var drawn = Session.Current.Random.Pick(slushieSpriteParticlePairsCopy.Where(pair => pair != without).ToList());
+            slushieSpriteParticlePairsCopy.AddRange(singles);
+        var drawn = Session.Current.Random.Pick(slushieSpriteParticlePairsCopy.Where(flavour => flavour != without).ToList());
         slushieSpriteParticlePairsCopy.Remove(drawn);
         return drawn;
     }

@@ -3,13 +3,13 @@ using Wumbles.Engine.Testing;
 namespace Activities.ShakeThePattern;
 
 /// <summary>At the slushie bar, each Wumble wishes for a drink of three layers.</summary>
-public sealed class ShakeThePatternActivityManager : BaseActivityController<BaseActivityData>, IOffersTouches
+public sealed class ShakeThePatternActivityManager : BaseActivityController<ShakeThePatternActivityData>, IOffersTouches
 {
     private const int CleverTouches = 6; // for each one that isn't
     private const float AmbienceVolume = 0.5f;
     private const float FirstHintSeconds = 1.5f;
 
-    private readonly List<SlushieSpriteParticlePair[]> drinks = [];
+    private readonly List<IReadOnlyList<SlushieSpriteParticlePair>> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
     private float reached;
@@ -27,7 +27,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         for (var i = 0; i < CleverTouches; i++)
             touches.Add(next.Goal == null ? RobotTouch.Tap(next.What) : RobotTouch.Drag(next.What, next.Goal));
         touches.Add(RobotTouch.Tap(Session.Random.Pick(SlushInteractionManager.Dispensers).Knob.Node));
-        touches.Add(RobotTouch.Drag(Cup.Node, Session.Random.Pick(Cup.CupSlots).Node));
+        touches.Add(RobotTouch.Drag(Cup.Node, Session.Random.Pick(Cup.CupSnap.CupSlots).Node));
     }
 
     protected override void Initialize()
@@ -108,7 +108,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
             return;
         }
         hint.NoteProgress();
-        Reach(Cup.Slushies.Count / (SlushieCup.LayersCount + 1f));
+        Reach((int)Cup.CurrentSlotFillAmount / (SlushieCup.LayersCount + 1f));
     }
 
     /// <summary>The bar moves on with each right layer, and never back where a drink has to be made anew.</summary>
@@ -127,7 +127,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
             return;
         }
         hint.NoteProgress();
-        drinks.Add([.. Cup.Slushies]);
+        drinks.Add(Cup.GetOrderedSlushies());
         Reach(0);
         NarrationRequests.GivePositiveFeedback();
     }

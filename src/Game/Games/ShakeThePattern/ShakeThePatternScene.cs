@@ -21,20 +21,20 @@ public static class ShakeThePatternScene
         var tide = AddBeach(scene);
         var frame = ActivityFrame.Add(scene);
         var wumblePlace = At(760, 936);
-        var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternData.Create() });
+        var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternActivityData.Create() });
         var level = (ShakeThePatternDifficultyData)activity.ChosenDifficulty!;
-        var map = level.HasNeighbours ? MapData.BeachOfNeighbours : MapData.Beach;
-        WumbleSkins[] skins = [.. map.ValidWumbleSkins.Shuffled().Take(level.DrinksCount)];
-        frame.EndScreen!.Invite([.. skins.Reverse().Take(EndScreen.MostGuests).Select(skin => (EndScreenGuest)skin)]);
+        var map = activity.ActivityData!.MapData;
+        var skins = ChooseGuests(map, level.DrinksCount);
+        frame.EndScreen!.Invite([.. skins.AsEnumerable().Reverse().Take(EndScreen.MostGuests).Select(skin => (EndScreenGuest)skin)]);
         scene.Add(new LaterPictures
         {
-            Sprites = [.. map.SlushieSpriteParticlePairs.SelectMany(pair => pair.AllSprites)],
+            Sprites = [.. map.SlushieSpriteParticlePairData.SlushieSpriteParticlePairs.SelectMany(flavour => flavour.AllSprites)],
         });
         var bar = scene.Add("Bar");
         var shows = scene.Add("Shows");
         activity.SlushInteractionManager = bar.Add(new SlushInteractionManager
         {
-            GameplayController = new(map, level.DifficultyLevel),
+            GameplayController = new(map, level.DifficultyLevel, level.HasNeighbours),
             Guests = [.. skins.Select(skin => SlushieWumbleNpcAnimator.Add(scene, skin, wumblePlace))],
             WumbleInitialLocation = wumblePlace,
             MainCamera = frame.Camera,
@@ -49,6 +49,17 @@ public static class ShakeThePatternScene
                 DiscoAnimatedScenario.Add(shows, tide), BurpAnimatedScenario.Add(shows),
             ],
         });
+    }
+
+    private static List<WumbleSkins> ChooseGuests(MapData map, int count)
+    {
+        List<WumbleSkins> skins = [];
+        while (skins.Count < count)
+        {
+            if (map.GetRandomValidWumbleSkin() is var skin && !skins.Contains(skin)) // all may have been there in the middle of a visit
+                skins.Add(skin);
+        }
+        return skins;
     }
 
     // The drawing reaches beyond any usual window.

@@ -61,18 +61,20 @@ public sealed partial class SlushInteractionManager
     }
 
     /// <summary>Its legs spin on the spot first.</summary>
+    private IEnumerator<Wait?> WumbleRunAwayAnimation()
+    {
+        Wumble.PlayRunRightAnimation();
+        yield return Wait.Seconds(0.5f);
+        Wumble.Order = ActiveWumbleOrder; // the bar rises before it
+        Wumble.Node.MoveXTo(WumbleInitialLocation.X + 25, 0.5f, Ease.InCirc).Play();
+        yield return Wait.Seconds(0.5f);
+        Wumble.Node.Active = false;
+    }
+
     private IEnumerator<Wait?> WumbleRunAndAppearAnimation()
     {
-        var leaving = Wumble;
-        leaving.PlayRunRightAnimation();
-        yield return Wait.Seconds(0.5f);
-        leaving.Order = ActiveWumbleOrder; // the bar rises before it
-        leaving.Node.MoveXTo(WumbleInitialLocation.X + 25, 0.5f, Ease.InCirc).Play();
-        yield return Wait.Seconds(0.5f);
-        leaving.Node.Active = false;
-        guest++;
-        GameplayController.HardRestart();
-        TryInit();
+        yield return Wait.For(WumbleRunAwayAnimation());
+        HardRestart();
         yield return Wait.Seconds(0.5f);
         Run(WumbleComeInAnimation());
     }
@@ -125,7 +127,7 @@ public sealed partial class SlushInteractionManager
     private IEnumerator<Wait?> Open(float notificationDelay)
     {
         NotificationCupSlushHolder.Show(notificationDelay);
-        NotificationCupSlushHolder.Cup.Hop(0, notificationDelay + NextLayerDelay); // the lowest one comes first
+        NotificationCupSlushHolder.Cup.SpineAnimationPlayer.PlayIdleAnimation(SlushieLocationType.Bottom, notificationDelay + NextLayerDelay); // the lowest one comes first
         yield return Wait.Seconds(0.2f);
         foreach (var dispenser in Dispensers)
             dispenser.AnimateBackToActive();

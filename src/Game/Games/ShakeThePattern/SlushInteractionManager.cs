@@ -13,7 +13,7 @@ public sealed partial class SlushInteractionManager : Component
 
     private static readonly Vector3 thrownTo = new(14, 1, 0);
 
-    private readonly Queue<SlushieScenario> scenarios = new();
+    private readonly List<SlushieScenario> slushieAnimatedScenarioCopy = []; // those still to come
     private bool isInWumbleAnimation = true; // nobody has come yet
     private int guest;
     private SlushieScenario? show;
@@ -53,21 +53,19 @@ public sealed partial class SlushInteractionManager : Component
 
     private IReadOnlyList<SlushieSpriteParticlePair> Desired => GameplayController.DesiredSlushiePairs;
 
-    private List<SlushieSpriteParticlePair> Poured => CupSlushHolder.Slushies;
-
-    private bool IsOnTheWay => Poured.SequenceEqual(Desired.Take(Poured.Count));
+    private bool IsOnTheWay => CupSlushHolder.GetOrderedSlushies() is var poured && poured.SequenceEqual(Desired.Take(poured.Count));
 
     /// <summary>What leads on: a machine to tap, or the cup, to be carried to a goal.</summary>
     public (Node What, Node? Goal)? NextMove()
     {
         if (!IsOpen)
             return null;
-        if (CupSlushHolder.IsCupFull || !IsOnTheWay)
+        if (CupSlushHolder.IsCupSlotFillTop || !IsOnTheWay)
             return (CupSlushHolder.Node, Wumble.Node);
-        var slot = GameplayController.TypeSlushieData.First(pair => pair.Value == Desired[Poured.Count]).Key;
+        var slot = GameplayController.TypeSlushieData.First(pair => pair.Value == Desired[(int)CupSlushHolder.CurrentSlotFillAmount]).Key;
         return slot == CupSlushHolder.CurrentSlotType
             ? (Dispensers.First(dispenser => dispenser.SlotPositionType == slot).Knob.Node, null)
-            : (CupSlushHolder.Node, CupSlushHolder.CupSlots.First(place => place.CupSlotType == slot).Node);
+            : (CupSlushHolder.Node, CupSlushHolder.CupSnap.SlotOf(slot).Node);
     }
 
     protected override void OnCreated()
@@ -77,8 +75,6 @@ public sealed partial class SlushInteractionManager : Component
         CupSlushHolder.OnWumbleSlushieCupInteraction += HandleWumbleAndCupInteraction;
         foreach (var wumble in Guests)
             wumble.OnTouched += HandleGuestTouched;
-        foreach (var scenario in SlushieAnimatedScenarios.Shuffled())
-            scenarios.Enqueue(scenario);
         TryInit();
     }
 
@@ -87,8 +83,7 @@ public sealed partial class SlushInteractionManager : Component
         foreach (var dispenser in Dispensers)
             dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
         NotificationCupSlushHolder.Cup.ShowDrink(Desired);
-        CupSlushHolder.WumbleCollider = Wumble.Body;
-        CupSlushHolder.Reset(Node, CupAppearsFrom);
+        ResetAttachments();
     }
 
     private void HandleGuestTouched()
@@ -98,7 +93,7 @@ public sealed partial class SlushInteractionManager : Component
         show?.TouchGuest();
         if (!IsWumbleWaiting)
             return;
-        Wumble.Answer(WumbleSpineAnimationName.HappyMix02, then: CupSlushHolder.IsCupFull ? WumbleSpineAnimationName.MessAround : WumbleSpineAnimationName.IdleStandingMix12);
+        Wumble.Answer(WumbleSpineAnimationName.HappyMix02, then: CupSlushHolder.IsCupSlotFillTop ? WumbleSpineAnimationName.MessAround : WumbleSpineAnimationName.IdleStandingMix12);
         NotificationCupSlushHolder.Recall();
     }
 
@@ -107,51 +102,57 @@ public sealed partial class SlushInteractionManager : Component
         CupSlushHolder.IsInteractive = false;
         SoundType.SlushieSquishing.Play(Node);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, dispenser.SlushieSprite.Name));
-        var isUnder = CupSlushHolder.IsIdle && CupSlushHolder.CurrentSlotType == dispenser.SlotPositionType;
-        Run(isUnder && !CupSlushHolder.IsCupFull ? PourIntoCup(dispenser) : PourOntoTable(dispenser));
+        Run(CupSlushHolder.TryFillSlushie(dispenser) ? HandleSlushieWithCupInteraction(dispenser) : HandleSlushieWithTableInteraction(dispenser));
     }
 
-    private IEnumerator<Wait?> PourIntoCup(Dispenser dispenser)
+    private IEnumerator<Wait?> HandleSlushieWithCupInteraction(Dispenser dispenser)
     {
-        var (cup, slushie, layer) = (CupSlushHolder.Cup, dispenser.SlushieSprite, Poured.Count);
-        Poured.Add(slushie);
-        Slushie.Fall(cup.Inside, slushie, dispenser.SpawnFromPosition, cup.PlaceOf(layer));
-        yield return Wait.Seconds(Slushie.FallSeconds);
-        cup.Rise(layer, slushie);
-        Slushie.ThrowBits(slushie, cup.PlaceOf(SlushieCup.LayersCount), count: 6);
+        var slushie = Slushie.Add(CupSlushHolder.Cup.Inside, dispenser, CupSlushHolder.GetCurrentSlushiePosition());
+        yield return slushie.SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Start);
+        slushie.Node.Destroy();
+        CupSlushHolder.SetSlushieSprite(dispenser.SlushieSprite);
+        Slushie.ThrowBits(dispenser.SlushieSprite, CupSlushHolder.Cup.Rim, count: 6);
         dispenser.AnimateBackToActive();
         yield return Wait.Seconds(PouredDelay);
+        FinishFilledSlushie();
+    }
+
+    private void FinishFilledSlushie()
+    {
         SoundType.SlushiePouredIntoCup.Play(Node);
-        CupSlushHolder.IsInteractive = true;
-        NotificationCupSlushHolder.Cup.Hop(layer); // what was wished for here: a nod, or a reminder
-        if (CupSlushHolder.IsCupFull)
+        GiveBackCup();
+        var (wish, layer) = (NotificationCupSlushHolder.Cup.SpineAnimationPlayer, (SlushieLocationType)CupSlushHolder.CurrentSlotFillAmount);
+        wish.PlayIdleAnimation(layer); // what was wished for here: a nod, or a reminder
+        if (CupSlushHolder.IsCupSlotFillTop)
         {
-            cup.PutInStraw();
+            CupSlushHolder.EnableStraw();
             Wumble.Play(WumbleSpineAnimationName.MessAround, loop: true); // it can't wait
         }
         else if (!IsOnTheWay)
         {
             Wumble.PlayReaction(NPCResponseType.BadChoice);
-            NotificationCupSlushHolder.Recall();
+            wish.PlayDefaultIdle();
         }
         else
         {
-            NotificationCupSlushHolder.Cup.Hop(Poured.Count, NextLayerDelay);
+            wish.PlayIdleAnimation(layer + 1, NextLayerDelay);
         }
         OnPoured?.Invoke(IsOnTheWay);
     }
 
-    private IEnumerator<Wait?> PourOntoTable(Dispenser dispenser)
+    private IEnumerator<Wait?> HandleSlushieWithTableInteraction(Dispenser dispenser)
     {
-        var tray = CupSlushHolder.CupSlots.First(slot => slot.CupSlotType == dispenser.SlotPositionType).Node.WorldPosition;
-        Slushie.Fall(Node, dispenser.SlushieSprite, dispenser.SpawnFromPosition, tray, order: 15);
-        yield return Wait.Seconds(Slushie.FallSeconds);
+        var slushie = Slushie.Add(Node, dispenser, CupSlushHolder.CupSnap.SlotOf(dispenser.SlotPositionType).Node.WorldPosition, order: 15);
+        yield return slushie.SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Start);
         SoundType.SlushieSplattingOnTable.Play(Node);
-        Slushie.Splat(Node, dispenser.SlushieSprite, tray);
+        slushie.StartMelting();
         yield return Wait.Seconds(PouredDelay);
         dispenser.AnimateBackToActive();
-        CupSlushHolder.IsInteractive = true;
+        GiveBackCup();
     }
+
+    /// <summary>The child can take it, unless the Wumble has got it meanwhile.</summary>
+    private void GiveBackCup() => CupSlushHolder.IsInteractive = CupSlushHolder.CurrentInteractionState == InteractionState.Idle;
 
     private void HandleWumbleAndCupInteraction()
     {
@@ -163,7 +164,7 @@ public sealed partial class SlushInteractionManager : Component
             dispenser.AnimateInactive();
         Wumble.StopFollowingWithBone();
         Wumble.Take(CupSlushHolder);
-        var isRight = Poured.SequenceEqual(Desired);
+        var isRight = CupSlushHolder.GetOrderedSlushies().SequenceEqual(Desired);
         if (isRight)
             DrinksServed++;
         (isRight ? SoundType.CupWumbleReceivesGoodMix : SoundType.CupGivingToWumble).Play(Node);
@@ -173,9 +174,10 @@ public sealed partial class SlushInteractionManager : Component
 
     private IEnumerator<Wait?> HandleCorrectWumbleSlushieInteraction()
     {
-        var scenario = show = scenarios.Dequeue();
+        var drink = CupSlushHolder.GetOrderedSlushies();
+        var scenario = show = GetRandomAnimatedScenario();
         scenario.SlushieWumbleAnimator = Wumble;
-        scenario.Drink = [.. Poured];
+        scenario.Drink = drink;
         scenario.IsFinale = DrinksServed == Guests.Count;
         scenario.TryInitialize(RestartAfterSuccessfulScenarioFinish, RestartAfterSuccessfulScenarioFinish);
         scenario.StartPreparationAnimations();
@@ -186,7 +188,7 @@ public sealed partial class SlushInteractionManager : Component
         Wumble.Settle(WumbleInitialLocation.Y, BarSinksSeconds);
         yield return Wait.Seconds(1);
         Wumble.Order = AnimationWumbleOrder;
-        var bits = FruitRing.Add(Node, Poured, Wumble.WorldPosition + new Vector3(0, 2.9f, 0));
+        var bits = FruitRing.Add(Node, drink, Wumble.WorldPosition + new Vector3(0, 2.9f, 0));
         var seconds = Wumble.PlayDrinkSlushieRightAnimation();
         yield return Wait.Seconds(SipMoment);
         CupSlushHolder.Cup.Drain(SipSeconds);
@@ -198,27 +200,57 @@ public sealed partial class SlushInteractionManager : Component
 
     private IEnumerator<Wait?> HandleFailedWumbleSlushieInteraction()
     {
-        var isFull = CupSlushHolder.IsCupFull;
+        var isFull = CupSlushHolder.IsCupSlotFillTop;
         Wumble.PlayHoldSlushieDrinkAnimation();
         PlayHideCupOnly();
         yield return Wait.Seconds(1);
         yield return Wait.Seconds(isFull ? Wumble.PlayDrinkSlushieWrongAnimation() : Wumble.PlayIncompleteSlushieDrinkAnimation());
         yield return Wait.For(ThrowCup(SoundType.CupBadMixThrowAway));
-        CupSlushHolder.Reset(Node, CupAppearsFrom);
-        Wumble.Settle(WumbleInitialLocation.Y, 0.3f);
-        Wumble.BeginFollowingWithBone(CupSlushHolder.Node);
-        yield return Wait.For(PlayAppearCupOnly());
+        SoftRestart();
     }
 
     private IEnumerator<Wait?> ThrowCup(SoundType sound)
     {
         var seconds = Wumble.PlaySlushieThrowAnimation();
+        DisableAllWumbleCupSkins();
         Wumble.TakeInHand(CupSlushHolder);
         yield return Wait.Seconds(ThrowMoment);
         sound.Play(Node);
         CupSlushHolder.FlyAway(Node, thrownTo, ThrowSeconds);
         yield return Wait.Seconds(seconds - ThrowMoment);
     }
+
+    /// <summary>Its arms are free for something else.</summary>
+    private void DisableAllWumbleCupSkins() => Wumble.WumbleSpineController.SetSlushieCupActivity(false);
+
+    /// <summary>Each comes once before any comes again.</summary>
+    private SlushieScenario GetRandomAnimatedScenario()
+    {
+        if (slushieAnimatedScenarioCopy.Count == 0)
+            slushieAnimatedScenarioCopy.AddRange(SlushieAnimatedScenarios);
+        var scenario = Session.Random.Pick(slushieAnimatedScenarioCopy);
+        slushieAnimatedScenarioCopy.Remove(scenario);
+        return scenario;
+    }
+
+    /// <summary>The next guest, with another wish.</summary>
+    private void HardRestart()
+    {
+        guest++;
+        GameplayController.HardRestart();
+        TryInit();
+    }
+
+    /// <summary>The same wish once more.</summary>
+    private void SoftRestart()
+    {
+        ResetAttachments();
+        Wumble.Settle(WumbleInitialLocation.Y, 0.3f);
+        Wumble.BeginFollowingWithBone(CupSlushHolder.Node);
+        Run(PlayAppearCupOnly());
+    }
+
+    private void ResetAttachments() => CupSlushHolder.Reset(Node, CupAppearsFrom);
 
     private void RestartAfterSuccessfulScenarioFinish()
     {

@@ -1,36 +1,36 @@
 namespace Activities.ShakeThePattern;
 
-/// <summary>A blob of slush on its way out of a machine.</summary>
-public static class Slushie
+public enum SlushieSpineAnimationType
 {
-    public const float FallSeconds = 0.2f;
+    None = -1,
+    Start = 0,
+    Idle = 1,
+    Hit = 2,
+    Melt = 3,
+}
 
+/// <summary>A blob of slush on its way out of a machine, into the cup or beside it.</summary>
+public sealed class Slushie : Component
+{
     private const float BlobScale = 0.7f;
     private const int SplatOrder = 20;
 
-    /// <param name="parent">Within whose picture it falls.</param>
-    public static void Fall(Node parent, SlushieSpriteParticlePair slushie, Vector3 from, Vector3 to, int order = 0)
-    {
-        var blob = parent.Add("Blob");
-        blob.Add(new SpriteRenderer { Sprite = slushie.Blob, Order = order });
-        blob.SetWorldScale(new(0.9f * BlobScale, 1.1f * BlobScale, 1));
-        blob.WorldPosition = from;
-        blob.Wake();
-        blob.MoveWorldTo(to, FallSeconds, Ease.InQuad).Play(blob.Destroy);
-    }
+    public required SlushieSpriteParticlePair CurrentSlushieSprite { get; init; }
 
-    /// <summary>Lies there for a moment and melts away.</summary>
-    public static void Splat(Node parent, SlushieSpriteParticlePair slushie, Vector3 at)
+    public required SpriteRenderer Picture { get; init; }
+
+    public required SlushieSpineAnimationsPlayer SlushieSpineAnimationsPlayer { get; init; }
+
+    /// <param name="parent">Within whose picture it falls.</param>
+    public static Slushie Add(Node parent, Dispenser dispenser, Vector3 to, int order = 0)
     {
-        var splat = parent.Add("Splat", at);
-        var picture = splat.Add(new SpriteRenderer { Sprite = slushie.SplatSprite, Order = SplatOrder });
-        splat.Scale = new(0.3f);
-        splat.Wake();
-        Motion.Sequence(
-            splat.ScaleTo(1.1f, 0.13f, Ease.OutQuad),
-            splat.ScaleTo(1, 0.07f, Ease.InOutSine),
-            Motion.Pause(0.5f),
-            Motion.Together(splat.ScaleTo(new Vector3(1.15f, 0.3f, 1), 0.8f, Ease.InSine), picture.FadeTo(0, 0.8f, Ease.InQuad))).Play(splat.Destroy);
+        var node = parent.Add("Blob");
+        var picture = node.Add(new SpriteRenderer { Sprite = dispenser.SlushieSprite.BlobSprite, Order = order });
+        node.SetWorldScale(new(0.9f * BlobScale, 1.1f * BlobScale, 1));
+        node.WorldPosition = dispenser.SpawnFromPosition;
+        var slushie = node.Add(new Slushie { CurrentSlushieSprite = dispenser.SlushieSprite, Picture = picture, SlushieSpineAnimationsPlayer = new(picture, to) });
+        node.Wake();
+        return slushie;
     }
 
     /// <summary>Pieces of its fruit fly up.</summary>
@@ -46,4 +46,21 @@ public static class Slushie
         Size = (0.22f * scale, 0.36f * scale),
         Spin = (-200, 200),
     }), at);
+
+    /// <summary>Splats, lies there for a moment and melts away.</summary>
+    public void StartMelting()
+    {
+        Picture.Sprite = CurrentSlushieSprite.SplatSprite;
+        Picture.Order = SplatOrder;
+        Node.Scale = new(0.3f);
+        Run(Melt());
+    }
+
+    private IEnumerator<Wait?> Melt()
+    {
+        yield return SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Hit);
+        yield return SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Idle);
+        yield return SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Melt);
+        Node.Destroy();
+    }
 }

@@ -1,30 +1,43 @@
 namespace Activities.ShakeThePattern;
 
-/// <summary>A flavour, with all that shows it.</summary>
+/// <summary>A flavour. All that shows it is drawn under its name.</summary>
 /// <param name="Name">As it is said.</param>
-/// <param name="Slush">Its layers in the cup.</param>
-/// <param name="Tank">What is in the machine.</param>
-/// <param name="Blob">What falls out of it.</param>
-/// <param name="Splat">What becomes of that without a cup.</param>
-/// <param name="Bits">Three pieces of its fruit.</param>
-/// <param name="Burp">What it leaves in the air.</param>
-public sealed record SlushieSpriteParticlePair(string Name, DrawingName Slush, DrawingName Tank, DrawingName Knob, DrawingName Blob, DrawingName Splat, DrawingName Bits, DrawingName Burp)
+/// <param name="Neighbour">Has nearly the same colour: only the fruit tells them apart.</param>
+public sealed record SlushieSpriteParticlePair(string Name, SlushieSpriteParticlePair? Neighbour = null)
 {
     private static readonly string[] layers = ["bottom", "middle", "top"];
     private static readonly string[] pieces = ["bit-1", "bit-2", "bit-3"];
 
+    private readonly string key = Name.ToLowerInvariant();
+
     public static string[] CloudParts { get; } = ["cloud", "face-asleep", "face-awake"];
 
-    public Sprite TankSprite => Part(Tank, "tank");
+    /// <summary>What is in the machine.</summary>
+    public Sprite TankSprite => Part(new($"games/ShakeThePattern/tank-{key}"), "tank");
 
-    public Sprite SplatSprite => Part(Splat, "splat");
+    public Sprite KnobSprite => new DrawingName($"games/ShakeThePattern/knob-{key}");
 
-    public IReadOnlyList<Sprite> ParticleSprites => [.. pieces.Select(piece => Part(Bits, piece))];
+    /// <summary>What falls out of it.</summary>
+    public Sprite BlobSprite => new DrawingName($"games/ShakeThePattern/blob-{key}");
 
-    public IReadOnlyList<Sprite> AllSprites => [.. layers.Select(layer => Part(Slush, layer)), .. ParticleSprites, .. CloudParts.Select(part => Part(Burp, part)), TankSprite, Knob, Blob, SplatSprite];
+    /// <summary>What becomes of that without a cup.</summary>
+    public Sprite SplatSprite => Part(new($"games/ShakeThePattern/splat-{key}"), "splat");
 
-    /// <param name="number">From the bottom up.</param>
-    public Sprite Layer(int number) => Part(Slush, layers[number]);
+    /// <summary>Pieces of its fruit.</summary>
+    public IReadOnlyList<Sprite> ParticleSprites => [.. pieces.Select(piece => Part(new($"games/ShakeThePattern/bits-{key}"), piece))];
+
+    /// <summary>What it leaves in the air.</summary>
+    public DrawingName Burp => new($"games/ShakeThePattern/burp-{key}");
+
+    public IReadOnlyList<Sprite> AllSprites => [.. layers.Select(SlushieSprite), .. ParticleSprites, .. CloudParts.Select(part => Part(Burp, part)), TankSprite, KnobSprite, BlobSprite, SplatSprite];
+
+    /// <summary>In the cup.</summary>
+    public Sprite SlushieSprite(SlushieLocationType location) => SlushieSprite(layers[location - SlushieLocationType.Bottom]);
+
+    /// <summary>Without a line between them, two such layers would be taken for one.</summary>
+    public bool LooksLike(SlushieSpriteParticlePair other) => this == other || Neighbour == other || other.Neighbour == this;
+
+    private Sprite SlushieSprite(string layer) => Part(new($"games/ShakeThePattern/slush-{key}"), layer);
 
     private static Sprite Part(DrawingName drawing, string group) => Session.Current.Get<Drawings>().Part(drawing, group);
 }

@@ -7,23 +7,14 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     private const float CupScale = 0.72f;
     private const float TakeSeconds = 0.25f;
     private const float TiptoeHeight = 0.85f;
-    private const int ArmsOrder = 7; // before the cup
 
     private static readonly Vector3 cupInArms = new(-0.17f, -0.2f, 0);
 
-    private Tween hugging;
     private Tween rising;
-    private float hug; // how far its arms are around the cup, from 0 to 1
-
-    /// <summary>Goes along with its belly.</summary>
-    public required Node Lap { get; init; }
-
-    /// <summary>Goes along with its right hand.</summary>
-    public required Node Hand { get; init; }
-
-    public required SlotsInFront Arms { get; init; }
 
     public required Collider Body { get; init; }
+
+    public SlushieWumbleWorldSpineController WumbleSpineController => (SlushieWumbleWorldSpineController)SpineController;
 
     /// <summary>A finger is on it.</summary>
     public event Action? OnTouched;
@@ -35,7 +26,7 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
 
     public static SlushieWumbleNpcAnimator Add(Node parent, WumbleSkins skin, Vector3 at)
     {
-        var controller = parent.AddWumble(skin.ToString(), skin, at, Height);
+        var controller = SlushieWumbleWorldSpineController.Add(parent, skin, at, Height);
         var node = controller.Node;
         node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3.6f, 0.6f), Order = -11 });
         node.Active = false;
@@ -43,39 +34,33 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
         var guest = node.Add(new SlushieWumbleNpcAnimator
         {
             SpineController = controller,
-            Lap = Follower("belly"),
-            Hand = Follower("hand-right"),
-            Arms = node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = ArmsOrder, IsEnabled = false }),
             Body = node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(3.6f, 5) }),
         });
         touch.OnClick += () => guest.OnTouched?.Invoke();
-        return guest;
-
-        Node Follower(string bone)
+        var reach = node.Add("Reach"); // half a cup wider than its body
+        reach.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4.8f, 6.5f), CatchesTouches = false });
+        reach.Add(new DropTarget
         {
-            var follower = node.Add(bone);
-            follower.Add(new BoneFollower { Figure = controller.SkeletonAnimation, Bone = bone, Turns = true });
-            return follower;
-        }
+            Accepts = static thing => thing is CupSlushHolder,
+            Entered = (cup, _) => guest.ReachFor((CupSlushHolder)cup, isNear: true),
+            Left = cup => guest.ReachFor((CupSlushHolder)cup, isNear: false),
+        });
+        return guest;
     }
 
     /// <summary>Takes the cup into its arms, with the straw at its mouth, and stands on tiptoe: the bar hides nothing of it.</summary>
     public void Take(CupSlushHolder cup)
     {
         Node.MoveYTo(Node.Y + TiptoeHeight, TakeSeconds, Ease.OutBack).Play(ref rising);
-        cup.GoInto(Lap, cupInArms, 10, CupScale, TakeSeconds);
-        Hug(1);
+        cup.GoInto(WumbleSpineController.Lap, cupInArms, 10, CupScale, TakeSeconds);
+        WumbleSpineController.SetSlushieCupActivity(true);
     }
 
     /// <summary>Down from its toes.</summary>
     public void Settle(float y, float seconds) => Node.MoveYTo(y, seconds, Ease.InOutSine).Play(ref rising);
 
     /// <summary>Takes it into one hand, to throw it.</summary>
-    public void TakeInHand(CupSlushHolder cup)
-    {
-        cup.GoInto(Hand, new(0, -0.8f, 0), 0, CupScale, TakeSeconds);
-        Hug(0);
-    }
+    public void TakeInHand(CupSlushHolder cup) => cup.GoInto(WumbleSpineController.Hand, new(0, -0.8f, 0), 0, CupScale, TakeSeconds);
 
     /// <returns>Its length in seconds.</returns>
     public float Play(WumbleSpineAnimationName name, bool loop = false)
@@ -98,31 +83,11 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
 
     public float PlaySlushieThrowAnimation() => Play(WumbleSpineAnimationName.ThrowRight01);
 
-    protected override void OnCreated()
+    /// <summary>It holds out its arms for a cup that comes near.</summary>
+    private void ReachFor(CupSlushHolder cup, bool isNear)
     {
-        base.OnCreated();
-        SpineController.AddAnimationUpdateLocalDelegate(PoseArms);
-    }
-
-    private void Hug(float share)
-    {
-        Arms.IsEnabled = true;
-        Motion.Value(hug, share, TakeSeconds, Ease.InOutSine, value => hug = value, Node).Play(ref hugging, () => Arms.IsEnabled = hug > 0);
-    }
-
-    private void PoseArms(Skeleton skeleton)
-    {
-        if (hug == 0)
-            return;
-        Pose("arm-left", -50, 1.3f, default);
-        Pose("arm-right", 66, 1.5f, new(-22, 0));
-
-        void Pose(string name, float angle, float stretch, Vector2 move)
-        {
-            var bone = skeleton.FindBone(name)!;
-            bone.Angle = Maths.Lerp(bone.Angle, angle, hug);
-            bone.Scale = Vector2.Lerp(bone.Scale, new(1, stretch), hug);
-            bone.Move = Vector2.Lerp(bone.Move, move, hug);
-        }
+        cup.IsOverlappedWithWumble = isNear;
+        if (cup.CurrentInteractionState == InteractionState.Idle)
+            WumbleSpineController.SetSlushieCupActivity(isNear);
     }
 }

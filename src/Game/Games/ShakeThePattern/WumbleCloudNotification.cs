@@ -30,11 +30,7 @@ public sealed class WumbleCloudNotification : TouchButton
     public void Hide() => Node.ScaleTo(0, Seconds, Ease.OutCubic).Play(ref scaling);
 
     /// <summary>Shows once more what comes first, and what next.</summary>
-    public void Recall()
-    {
-        for (var layer = 0; layer < SlushieCup.LayersCount; layer++)
-            Cup.Hop(layer, layer * 0.15f);
-    }
+    public void Recall() => Cup.SpineAnimationPlayer.PlayDefaultIdle();
 
     public override void Click()
     {

@@ -11,7 +11,7 @@ public sealed class GameplayControllerTests : GameTest
         for (var visit = 0; visit < 200; visit++)
         {
             var rounds = new GameplayController(MapData.Beach, visit % 5);
-            Assert.False(rounds.TypeSlushieData.ContainsValue(MapData.Orange) && rounds.TypeSlushieData.ContainsValue(MapData.Lemon), "The first drink offers two that look alike.");
+            Assert.False(rounds.TypeSlushieData.ContainsValue(SlushieSpriteParticlePairData.Orange) && rounds.TypeSlushieData.ContainsValue(SlushieSpriteParticlePairData.Lemon), "The first drink offers two that look alike.");
             var flavours = rounds.TypeSlushieData.Values.ToHashSet();
             for (var drink = 0; drink < 4; drink++, rounds.HardRestart())
             {
@@ -21,9 +21,21 @@ public sealed class GameplayControllerTests : GameTest
                 if (rounds.DesiredSlushiePairs.Distinct().Count() < 3)
                     repeats[rounds.CurrentDifficultyLevel]++;
                 if (drink == 1)
-                    Assert.Equal(MapData.Beach.SlushieSpriteParticlePairs.Count, flavours.Union(rounds.TypeSlushieData.Values).Count());
+                    Assert.Equal(MapData.Beach.SlushieSpriteParticlePairData.SlushieSpriteParticlePairs.Count(flavour => flavour.Neighbour == null), flavours.Union(rounds.TypeSlushieData.Values).Count());
             }
         }
         Assert.Equal([true, true, false, false, false], repeats.Select(count => count == 0)); // stripes come back from level 2 on
+    }
+    /// <summary>They are found by their names while playing.</summary>
+    [Fact]
+    public void EveryFlavourIsDrawn() => Assert.All(
+        MapData.Beach.SlushieSpriteParticlePairData.SlushieSpriteParticlePairs.SelectMany(flavour => flavour.AllSprites),
+        sprite => Assert.False(sprite.Picture.IsMissing));
+
+    [Fact]
+    public void NobodyComesAgainBeforeAllHaveBeenThere()
+    {
+        var guests = Enumerable.Range(0, MapData.Beach.ValidWumbleSkins.Count).Select(_ => MapData.Beach.GetRandomValidWumbleSkin());
+        Assert.Equal(MapData.Beach.ValidWumbleSkins.Order(), guests.Order());
     }
 }

@@ -16,10 +16,10 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         var wish = Bar.GameplayController.DesiredSlushiePairs;
         for (var layer = 0; layer < 3; layer++)
             Pour(SlotPositionType.Left);
-        Assert.Equal(3, Cup.Slushies.Count);
+        Assert.Equal(3, Cup.GetOrderedSlushies().Count);
         HandOver();
         Wait();
-        Assert.Empty(Cup.Slushies);
+        Assert.Empty(Cup.GetOrderedSlushies());
         Assert.Equal(0, Bar.DrinksServed);
         Assert.Same(wish, Bar.GameplayController.DesiredSlushiePairs);
     }
@@ -30,10 +30,10 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Open(level: 1);
         Wait();
         Pour(SlotPositionType.Right); // the cup stands on the left
-        Assert.Empty(Cup.Slushies);
+        Assert.Empty(Cup.GetOrderedSlushies());
         for (var layer = 0; layer < 5; layer++)
             Pour(SlotPositionType.Left);
-        Assert.Equal(3, Cup.Slushies.Count);
+        Assert.Equal(3, Cup.GetOrderedSlushies().Count);
     }
 
     /// <summary>Small children go on tapping.</summary>
@@ -49,6 +49,21 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
             Assert.False(Cup.IsInteractive);
         }
         Assert.Equal(1, Bar.DrinksServed);
+    }
+
+    /// <summary>One finger carries the cup to the guest while another one taps a machine.</summary>
+    [Fact]
+    public void WhatSplatsOnTheTableGivesNobodyTheCupThatTheWumbleHas()
+    {
+        Open(level: 1);
+        Wait();
+        var wumble = RobotTouch.OnScreen(Bar.Wumble.Node);
+        Drag(RobotTouch.OnScreen(Cup.Node), wumble, release: false);
+        Bar.Dispensers[1].Click();
+        Session.Input.Release(wumble);
+        Session.StepFor(0.5f);
+        Assert.Equal(InteractionState.Interacting, Cup.CurrentInteractionState);
+        Assert.False(Cup.IsInteractive);
     }
 
     /// <summary>There is something to touch soon, and who has touched enough of it needn't wait for the next guest.</summary>

@@ -106,7 +106,7 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         }
         if (badge == null)
         {
-            badge = AddHeart(SlushieWumbleAnimator!.Lap, 1, OnSand + 30);
+            badge = AddHeart(SlushieWumbleAnimator!.WumbleSpineController.Lap, 1, OnSand + 30);
             badge.WorldPosition = middle;
             badge.MoveTo(new(0, 0.35f, 0), FanSeconds, Ease.InOutSine).Play();
         }

@@ -76,7 +76,7 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
             glasses.ScaleTo(GlassesScale, 0.5f, Ease.OutBack)).Play();
         yield return Wait.Seconds(0.5f);
         glasses.Active = false;
-        wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.HeartDude);
+        wumble.WumbleSpineController.SetGlassesActivity(true);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, glasses.WorldPosition);
         SunTransform.PunchScale(new(0.12f, 0.12f, 0), 1, 4).Play();

@@ -4,10 +4,13 @@ namespace Activities.ShakeThePattern;
 /// <param name="HasNeighbours">Two machines hold nearly the same colour.</param>
 public sealed record ShakeThePatternDifficultyData(int DifficultyLevel, int DrinksCount, bool HasNeighbours = false) : BaseDifficultyData;
 
-public static class ShakeThePatternData
+public sealed class ShakeThePatternActivityData : BaseActivityData
 {
-    public static BaseActivityData Create() => new()
+    public required MapData MapData { get; init; }
+
+    public static ShakeThePatternActivityData Create() => new()
     {
+        MapData = MapData.Beach,
         ActivityName = ActivityName.ShakeThePattern,
         DisplayName = "Slushie Bar",
         Scene = Scenes.ShakeThePattern,
