@@ -3,7 +3,7 @@ namespace Activities.DozoViZeza;
 /// <summary>A full plate on its way out with its guest. So the next one finds a fresh one at once.</summary>
 public sealed class CarriedPlate : Component
 {
-    private const float CarriedScale = 0.74f;
+    private const float CarriedScale = 0.89f; // as large beside its guest as at the feast
     private const float CarriedHeight = 1.26f;
     private const float SwayAngle = 3;
     private const float PutDownSeconds = 0.3f;

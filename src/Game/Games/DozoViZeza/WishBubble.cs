@@ -70,7 +70,7 @@ public sealed class WishBubble : Component
         var (size, step) = (CanSingleItemsFitInBubble, CanFitToOneRow) switch
         {
             (false, _) => (150f, 276f),
-            (true, true) => (164f, 188f),
+            (true, true) => (SlotsCount == 1 ? 220f : 164f, 188f),
             _ => (140f, 164f),
         };
         foreach (var food in totalItems)

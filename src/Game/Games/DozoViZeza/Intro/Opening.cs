@@ -14,11 +14,9 @@ public sealed class Opening : Component
     private const float BowlsFrom = 3.3f;
     private const float BowlStep = 0.15f;
     private const float NearSize = 4.4f;
+    private const float HatFliesUp = 1.2f;
+    private const float HatSeconds = 0.7f;
 
-    private const float HatOnCounter = 0.8f;
-    private const int HatOrder = 19; // before the plate, behind the bowls
-
-    private static readonly Vector3 besideTheBowls = new(-7.6f, -2.35f, 0);
     private static readonly Vector3 door = new(-7.46f, -1.5f, 0);
     private static readonly Vector3 path = new(-7.65f, 0.35f, 0); // its far end in the garden
     private static readonly Vector3 threshold = new(-7.5f, -0.95f, 0);
@@ -110,14 +108,9 @@ public sealed class Opening : Component
         }
     }
 
-    /// <summary>It lands beside the bowls: now the child is the cook.</summary>
-    private void ThrowHat()
-    {
-        Hat.SetParent(ContainersController.Node);
-        Hat.Get<SpriteRenderer>()!.Order = HatOrder;
-        Motion.Sequence(
-            Motion.Together(Hat.HopTo(besideTheBowls, 2.4f, 0.9f, Ease.Linear), Hat.TurnTo(366, 0.9f, Ease.OutSine), Hat.ScaleTo(HatOnCounter, 0.9f, Ease.InOutSine)),
-            Motion.Call(() => Hat.Add("Shadow", new(0, -1.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.9f, 0.6f), Order = HatOrder - 1 })),
-            Hat.PunchScale(new(0.1f, -0.12f, 0), 0.35f, 4)).Play();
-    }
+    /// <summary>It flies up, turns once and is gone: now the child is the cook.</summary>
+    private void ThrowHat() => Motion.Together(
+        Hat.MoveYTo(Hat.Y + HatFliesUp, HatSeconds, Ease.OutQuad),
+        Hat.TurnTo(Hat.Angle + 360, HatSeconds, Ease.InOutSine),
+        Hat.ScaleTo(0, HatSeconds, Ease.InBack)).Play(Hat.Destroy);
 }
