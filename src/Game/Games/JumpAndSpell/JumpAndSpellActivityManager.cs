@@ -9,6 +9,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 {
     private const float BackgroundClickDistanceError = 0.1f;
     private const float OutroDelaySeconds = 0.5f;
+    private const float LeaveSeconds = 0.3f;
     private const float LetterNameDelay = 0.25f; // the landing is over by then
     private const int TapsOfHand = 3;
     private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
@@ -66,7 +67,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         currentAnimalData = animal;
         animalNameLetters = LettersDataset.All.GetLettersData(animal.Name.ToString());
         BackgroundController = JumpAndSpellBackgroundController.Add(scene, theme);
-        PlatformsManager = PlatformsManager.Add(scene, theme.PlatformSprites);
+        PlatformsManager = PlatformsManager.Add(scene, theme);
         occupiedPlatform = PlatformsManager.FirstPlatform;
         lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random, TryFinishPlatformLayersGeneration);
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
@@ -186,7 +187,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             spelling?.Stop();
             UIController.FallAsleep();
             PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, PlatformsManager.WayOn(occupiedPlatform))?.Beckon(); // there it could have gone
-            Wumble.FallDown(side, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), MoveWumbleToPreviousOccupiedPlatform);
+            Wumble.FallDown(side, BackgroundController.IsGroundActive, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), MoveWumbleToPreviousOccupiedPlatform);
             return;
         }
         jumpsCount++;
@@ -356,9 +357,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         FinishOutroCutscene();
     }
 
+    // The stage of the end screen comes next: nothing of this one shall be seen through it.
     private void FinishOutroCutscene()
     {
         TrackDropOffPoint(DropOffOutroCompletedLabel);
-        EndActivitySuccess();
+        Wumble.Node.ScaleTo(0, LeaveSeconds, Ease.InBack).Play();
+        LettersBoard.HideBoard(LeaveSeconds);
+        outroCutscene.Leave(LeaveSeconds, EndActivitySuccess);
     }
 }

@@ -17,13 +17,14 @@ public sealed class JumperWumble : Component
     public const float Height = 2.6f;
 
     private const int Order = 30;
+    private const int OrderBehindGround = -82;
     private const float JumpDurationSeconds = 0.28f;
     private const float HeightOfSecond = 3.9f; // the longer a jump takes, the higher it goes
     private const float FallDurationSeconds = 2;
     private const float AppearDurationSeconds = 0.5f;
     private const float AppearHeight = 3;
     private const float JumpProgressThreshold = 0.2f; // of the fall, when the umbrella opens
-    private const float HopBeforeFall = 3;
+    private const float HopBeforeFall = 8.5f; // it comes down behind the ground, not through it
     private const float FallHorizontalOffset = 1.1f; // beside the outermost platforms the buttons begin
     private const float SwayWidth = 0.3f;
     private const float CatchSeconds = 0.25f;
@@ -32,6 +33,7 @@ public sealed class JumperWumble : Component
     private static readonly ArmPose welcoming = new(62, 1.1f, default);
     private static readonly ArmPose holdingUp = new(163, 2.5f, new(6, -62));
 
+    private JumperThemeData theme = null!;
     private WumbleState currentState;
     private Tween moveTween;
     private Tween squashTween;
@@ -62,7 +64,7 @@ public sealed class JumperWumble : Component
         var arms = controller.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 2, IsEnabled = false });
         if (theme.ThemeName == ThemeType.Space) // the umbrella is held outside the helmet
             controller.Node.Add(new SlotsInFront("arm-left", "umbrella", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 1 });
-        return controller.Node.Add(new JumperWumble { SpineController = controller, Shadow = shadow, ArmsInFront = arms });
+        return controller.Node.Add(new JumperWumble { theme = theme, SpineController = controller, Shadow = shadow, ArmsInFront = arms });
     }
 
     /// <summary>What one wears in this world: a helmet, a snorkel, a hat, or nothing.</summary>
@@ -89,7 +91,8 @@ public sealed class JumperWumble : Component
     }
 
     /// <summary>Where nothing is, it sails down under its umbrella. It stays below until it shall <see cref="Appear"/>.</summary>
-    public void FallDown(Direction side, Action onUmbrella, Action onFallFinished)
+    /// <param name="isGroundInSight">Then it sinks behind that.</param>
+    public void FallDown(Direction side, bool isGroundInSight, Action onUmbrella, Action onFallFinished)
     {
         ChangeState(WumbleState.Falling);
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/FallSound"));
@@ -103,6 +106,8 @@ public sealed class JumperWumble : Component
             {
                 hasUmbrella = true;
                 onUmbrella();
+                if (isGroundInSight)
+                    SetOrder(OrderBehindGround);
                 PlayFallAnimation();
             }
             // A short hop, then down, swaying.
@@ -115,6 +120,7 @@ public sealed class JumperWumble : Component
     public void Appear(Node platform, Action onPlatformJumpFinished)
     {
         ChangeState(WumbleState.Appearing);
+        SetOrder(Order);
         Node.HopTo(() => platform.WorldPosition, AppearHeight, AppearDurationSeconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onPlatformJumpFinished));
     }
 
@@ -123,9 +129,10 @@ public sealed class JumperWumble : Component
     {
         letter.SetParent(Node);
         letter.Angle = 0;
-        letter.Child("Character")!.Get<Label>()!.Order = Order + 1;
+        var label = letter.Child("Character")!.Get<Label>()!;
+        label.Order = Order - 1; // it rises behind the face
         ArmsInFront.IsEnabled = true;
-        letter.MoveTo(new(0, Height + 0.0055f * WorldPlatform.LetterSize, 0), CatchSeconds, Ease.OutBack).Play();
+        letter.MoveTo(new(0, Height + 0.0055f * WorldPlatform.LetterSize, 0), CatchSeconds, Ease.OutBack).Play(() => label.Order = Order + 1);
         MoveArms(holdingUp, 1, CatchSeconds);
     }
 
@@ -192,8 +199,21 @@ public sealed class JumperWumble : Component
     /// <summary>It leans the way that it jumps.</summary>
     private void PlayDirectionAnimation(Direction side) => Node.TurnTo(side == Direction.Left ? 6 : side == Direction.Right ? -6 : 0, 0.1f, Ease.OutQuad).Play();
 
-    private void PlayFallAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaStart, loop: false, () =>
-        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true));
+    private void PlayFallAnimation()
+    {
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaStart, loop: false, () =>
+            SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true));
+        if (theme.FallTrail is { } trail)
+            ParticlesPlayer.PlayParticlesSimple(trail, Node.WorldPosition, Node);
+    }
+
+    /// <summary>With all that it wears and holds.</summary>
+    private void SetOrder(int order)
+    {
+        var shift = order - SpineController.SkeletonAnimation.Order;
+        foreach (var renderer in Node.AllBelow<Renderer>())
+            renderer.Order += shift;
+    }
 
     private void PlayRandomIdleAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
 

@@ -154,5 +154,5 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         return animal.Name;
     }
 
-    private PlatformsManager AddPlatforms() => PlatformsManager.Add(Session.Scene, JumperThemesDataset.All[ThemeType.Plains].PlatformSprites);
+    private PlatformsManager AddPlatforms() => PlatformsManager.Add(Session.Scene, JumperThemesDataset.All[ThemeType.Plains]);
 }

@@ -7,19 +7,21 @@ public static class AnimalOnStage
     private const float HelmetRadius = 2.34f;
 
     /// <summary>In space it needs air, as the Wumble does.</summary>
+    /// <param name="at">Where it stands.</param>
     public static JumperAnimalWorldSpineController AddFigure(Node parent, AnimalData animal, JumperThemeData theme, Vector3 at, float height, int order = 0)
     {
-        var figure = parent.AddJumperAnimal("Figure", animal.SkinPath, at, height, order);
+        var figure = parent.AddJumperAnimal("Figure", animal.SkinPath, at - new Vector3(0, LowestPoint(animal.Name) * height, 0), height, order);
+        figure.PlayAnimation(JumperAnimalSpineAnimationName.IdleOn, loop: true); // on firm ground
         if (theme.ThemeName != ThemeType.Space)
             return figure;
         var skeleton = figure.SkeletonAnimation;
         var head = figure.Node.Add("Head");
         head.Add(new BoneFollower { Figure = skeleton, Bone = "face", Turns = true, Stretches = true });
         var size = height / (skeleton.Figure.Size.Y / Sprite.PixelsPerUnit);
-        var (wider, taller, higher) = HasLongEars(animal) ? (1.08f, 1.27f, 0.27f) : (1.22f, 1.22f, 0.14f); // with room for them
+        var (wider, taller, higher) = HasLongEars(animal) ? (1.08f, 1.27f, 0.27f) : (1.1f, 1.1f, 0.05f); // with room for them
         var helmet = head.Add("Helmet", new Vector3(0, HelmetAboveFace + HelmetRadius * higher, 0) * size);
         helmet.Scale = new Vector3(wider, taller, 1) * size;
-        helmet.Add(new SpriteRenderer { Sprite = (Sprite)Art.Costumes.SpaceHelmet with { Pivot = new(0.5f, 0.5f) }, Order = order + 1 });
+        helmet.Add(new SpriteRenderer { Sprite = (Sprite)Art.Games.JumpAndSpell.HelmetSpace with { Pivot = new(0.5f, 0.5f) }, Order = order + 1 });
         return figure;
     }
 
@@ -28,9 +30,9 @@ public static class AnimalOnStage
     {
         const float Size = 62;
         const float Step = 66;
-        var place = endScreen.MakeRoom(1, theme.ThemeName == ThemeType.Space ? 410 : 360, 1)[0];
-        AddFigure(place, animal, theme, new(0, -0.45f, 0), height: 5.2f);
-        var top = HasLongEars(animal) ? 632 : theme.ThemeName == ThemeType.Space ? 590 : 545; // a helmet reaches higher
+        var place = endScreen.MakeRoom(1, theme.ThemeName == ThemeType.Space ? 470 : 430, 1)[0];
+        AddFigure(place, animal, theme, default, height: 6.4f); // as tall as the Wumble;
+        var top = HasLongEars(animal) ? 732 : theme.ThemeName == ThemeType.Space ? 690 : 645; // a helmet reaches higher
         for (var i = 0; i < name.Count; i++)
         {
             var fromMiddle = i - (name.Count - 1) / 2f;
@@ -39,6 +41,14 @@ public static class AnimalOnStage
             letter.Add(LetterLabels.Make(name[i].name, Size, theme.LettersColor));
         }
     }
+
+    /// <summary>Of its drawing, in shares of the height: those without feet end higher up.</summary>
+    private static float LowestPoint(AnimalName animal) => animal switch
+    {
+        AnimalName.Starfish => 0.227f,
+        AnimalName.Crab => 0.156f,
+        _ => 0.118f,
+    };
 
     private static bool HasLongEars(AnimalData animal) => animal.Name == AnimalName.Rabbit;
 }

@@ -21,7 +21,7 @@ public sealed class JumperCutsceneIntroObject : JumperCutsceneObjectBase
     private readonly List<Node> letters = [];
 
     [SetsRequiredMembers]
-    public JumperCutsceneIntroObject(Node film, AnimalData animal, JumperThemeData theme, IReadOnlyList<LetterData> name) : base(film, animal, theme)
+    public JumperCutsceneIntroObject(Node film, AnimalData animal, JumperThemeData theme, IReadOnlyList<LetterData> name) : base(film, animal, theme, theme.PlatformSprites[0])
     {
         Type = CutsceneType.Intro;
         DisableOnInit = false; // it sits there while the child is greeted

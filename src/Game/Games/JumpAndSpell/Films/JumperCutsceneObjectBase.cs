@@ -13,11 +13,8 @@ public abstract class JumperCutsceneObjectBase : CutsceneObjectBase
     private const float PlatformSize = 2.5f;
     private const float LandsAfter = 0.82f; // in its jump
 
-    /// <summary>Of the figure, in shares of its height: it stands in the middle of what it stands on.</summary>
-    private const float FeetBelowFigure = -0.086f;
-
     [SetsRequiredMembers]
-    protected JumperCutsceneObjectBase(Node film, AnimalData animal, JumperThemeData theme)
+    protected JumperCutsceneObjectBase(Node film, AnimalData animal, JumperThemeData theme, Sprite platform)
     {
         CutsceneCallbacks = film.Add(new CutsceneCallbacks());
         Animator = film.Add(new TimelinePlayer());
@@ -26,9 +23,9 @@ public abstract class JumperCutsceneObjectBase : CutsceneObjectBase
         Light = AnimalVisualTransform.Add("Light", new(0, HeadHeight / 2, 0));
         Light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Order = Order - 2, Alpha = 0.6f });
         Light.Scale = Vector3.Zero;
-        AnimalPlatform = UIPlatform.Add(AnimalVisualTransform, "Platform", theme.PlatformSprites[0], PlatformSize, Order - 1);
+        AnimalPlatform = UIPlatform.Add(AnimalVisualTransform, "Platform", platform, PlatformSize, Order - 1);
         AnimalVisualTransform.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.3f, 0.63f), Order = Order });
-        JumperAnimalSpineController = AnimalOnStage.AddFigure(AnimalVisualTransform, animal, theme, new(0, FeetBelowFigure * Height, 0), Height, Order + 1);
+        JumperAnimalSpineController = AnimalOnStage.AddFigure(AnimalVisualTransform, animal, theme, default, Height, Order + 1);
     }
 
     public JumperAnimalWorldSpineController JumperAnimalSpineController { get; }

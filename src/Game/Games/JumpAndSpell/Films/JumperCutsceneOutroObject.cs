@@ -19,12 +19,12 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
     private float animalY;
 
     [SetsRequiredMembers]
-    public JumperCutsceneOutroObject(Node film, AnimalData animal, JumperThemeData theme) : base(film, animal, theme)
+    public JumperCutsceneOutroObject(Node film, AnimalData animal, JumperThemeData theme) : base(film, animal, theme, theme.LastPlatforms.Animal)
     {
         Type = CutsceneType.Outro;
         DisableOnComplete = false;
         AnimalVisualTransform.X = inMiddle.X;
-        wumblePlatform = UIPlatform.Add(film, "Wumble's platform", theme.PlatformSprites[0], size: 1, Order - 1);
+        wumblePlatform = UIPlatform.Add(film, "Wumble's platform", theme.LastPlatforms.Wumble, size: 1, Order - 1);
         OutroWumbleTransform.Position = besideAnimal;
         CutsceneStartClip = new("Outro", Motion.Sequence(
             Motion.Together(
@@ -61,10 +61,12 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
     /// <summary>The Wumble's platform takes the place of the one that it stands on.</summary>
     public void TakeOver(WorldPlatform closingPlatform)
     {
-        wumblePlatform.SetImage(closingPlatform.PlatformRenderer.Sprite!);
         OutroWumbleTransform.WorldPosition = closingPlatform.Node.WorldPosition;
         OutroWumbleTransform.Active = true;
     }
+
+    public void Leave(float seconds, Action onGone) =>
+        Motion.Together(AnimalVisualTransform.ScaleTo(0, seconds, Ease.InBack), OutroWumbleTransform.ScaleTo(0, seconds, Ease.InBack)).Play(onGone);
 
     private void SetInitialAnimalPosition(float closingPlatformY) => AnimalVisualTransform.Y = animalY = closingPlatformY + PlatformsManager.VerticalPlatformsSpacing;
 

@@ -22,6 +22,7 @@ public sealed class LettersBoard : Component
     private Color lettersFillColor;
     private Tween dipTween;
     private Tween swingTween;
+    private Tween breathTween;
     private float lowered; // 0: it hangs above, 1: it lies below the animal
     private float expanded; // 0: as it hangs, 1: as large as it can be below
 
@@ -122,7 +123,13 @@ public sealed class LettersBoard : Component
     }
 
     /// <summary>It breathes while the name is said.</summary>
-    public void PulsateBoard() => Node.ScaleTo(PulsateMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+    public void PulsateBoard() => breathTween = Node.ScaleTo(PulsateMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+
+    public void HideBoard(float durationSeconds)
+    {
+        breathTween.Stop();
+        Node.ScaleTo(0, durationSeconds, Ease.OutSine).Play();
+    }
 
     private void ExpandBoard() => Motion.Value(0, 1, ScaleDurationSeconds, Ease.OutBack, value =>
     {

@@ -27,6 +27,8 @@ public sealed class PlatformsManager : Component, IUsesPictures
 
     public required IReadOnlyList<Sprite> PlatformSprites { get; init; }
 
+    public required Sprite OutroPlatformSprite { get; init; }
+
     public IReadOnlyList<WorldPlatform> Platforms => platforms.ActiveObjects;
 
     public WorldPlatform FirstPlatform => Platforms[0];
@@ -48,9 +50,9 @@ public sealed class PlatformsManager : Component, IUsesPictures
     }
 
     /// <summary>With its first layers, so that all pictures are ready when the scene opens.</summary>
-    public static PlatformsManager Add(Node scene, IReadOnlyList<Sprite> sprites)
+    public static PlatformsManager Add(Node scene, JumperThemeData theme)
     {
-        var manager = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = sprites });
+        var manager = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = theme.PlatformSprites, OutroPlatformSprite = theme.LastPlatforms.Wumble });
         manager.platforms = new(WorldPlatform.Add, MaxPlatformsCount, manager.Node);
         manager.field = new(ColumnCount, manager.Session.Random);
         manager.AddLayer(manager.field[0]);
@@ -62,6 +64,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
     {
         foreach (var sprite in PlatformSprites)
             needs.Add(sprite);
+        needs.Add(OutroPlatformSprite);
     }
 
     /// <summary>Those near the Wumble appear, or all leave, so that another scene can begin.</summary>
@@ -130,7 +133,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
         ReturnRowsToPool(field.Count, int.MaxValue);
         foreach (var platform in Platforms)
             platform.IsLastPlatform = platform.Row == field.Count - 1;
-        return OutroPlatform = AddPlatform(field.Count, ColumnCount, outroPlatformXPosition, PlatformSprites[0]);
+        return OutroPlatform = AddPlatform(field.Count, ColumnCount, outroPlatformXPosition, OutroPlatformSprite);
     }
 
     private void TryGenerateNextPlatformLayer()

@@ -51,7 +51,24 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, Color Lett
 
     public IReadOnlyList<Sprite> PlatformSprites => Numbered("platform", PlatformDrawingsCount);
 
+    /// <summary>What the two stand on in the end. High up, a mushroom's cut stem would hang in the air.</summary>
+    public (Sprite Animal, Sprite Wumble) LastPlatforms =>
+        ThemeName == ThemeType.LushHills ? (PlatformSprites[2], PlatformSprites[2]) : (PlatformSprites[0], PlatformSprites[1]);
+
     public IReadOnlyList<Sprite> CloudSprites => Numbered("cloud", CloudDrawingsCount);
+
+    /// <summary>Behind whoever sails down.</summary>
+    public ParticleTemplate? FallTrail => ThemeName != ThemeType.Underwater ? null : new(new()
+    {
+        Sprites = [Art.Particles.Bubble],
+        Duration = 1.4f,
+        Rate = 10,
+        Life = (0.8f, 1.4f),
+        Speed = (1, 2.2f),
+        Direction = (75, 105),
+        Size = (0.15f, 0.4f),
+        EmitterSize = new(1.6f, 0.6f),
+    });
 
     private DrawingName Piece(string kind) => new($"{Folder}{kind}-{Key}");
 
