@@ -20,13 +20,21 @@ public sealed class Snapshot
     /// <summary>A photo of a part of the world.</summary>
     /// <param name="nodes">What is on it, from behind to before.</param>
     public Snapshot(Rect area, params IReadOnlyList<Node> nodes)
+        : this(area.Size * Sprite.PixelsPerUnit, area.Min, list =>
+        {
+            list.View = Matrix3x2.CreateTranslation(-area.Min) * Matrix3x2.CreateScale(Sprite.PixelsPerUnit);
+            foreach (var node in nodes)
+                TreeRenderer.DrawTree(node, list);
+        })
     {
-        (Size, Corner) = (area.Size * Sprite.PixelsPerUnit, area.Min);
+    }
+
+    private Snapshot(Vector2 size, Vector2 corner, Action<DrawList> draw)
+    {
+        (Size, Corner) = (size, corner);
         var list = new DrawList();
         list.Clear(Size);
-        list.View = Matrix3x2.CreateTranslation(-area.Min) * Matrix3x2.CreateScale(Sprite.PixelsPerUnit);
-        foreach (var node in nodes)
-            TreeRenderer.DrawTree(node, list);
+        draw(list);
         foreach (var command in list.Commands)
         {
             var triangles = list.Indices.Slice(command.FirstIndex, command.IndexCount).ToArray();
@@ -39,6 +47,9 @@ public sealed class Snapshot
             parts.Add(new(command, list.Vertices[first..(triangles.Max() + 1)].ToArray(), [.. triangles.Select(index => index - first)]));
         }
     }
+
+    /// <summary>All that the main camera sees now, without the user interface. As large as the virtual screen.</summary>
+    public static Snapshot OfWorld(Session session) => new(session.Screen.Size, session.MainCamera?.View.Min ?? default, session.DrawWorld);
 
     /// <summary>In virtual pixels.</summary>
     public Vector2 Size { get; }

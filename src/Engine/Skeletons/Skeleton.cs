@@ -27,6 +27,7 @@ public sealed class Skeleton
         for (var i = 0; i < bones.Length; i++)
             bones[i] = new(figure.Bones[i], figure.Bones[i].Parent < 0 ? null : bones[figure.Bones[i].Parent], figure.Bones[i].With is { } with ? bones[with.Bone] : null);
         Bones = bones;
+        PhysicsConstraints = [.. figure.Trails.Select(trail => new PhysicsConstraint(bones[trail.Bone]))];
         SetSkin(figure.DefaultSkin);
         UpdatePose();
     }
@@ -36,6 +37,9 @@ public sealed class Skeleton
     public AnimationTracks Tracks { get; }
 
     public IReadOnlyList<Bone> Bones { get; }
+
+    /// <summary>One for each loose part.</summary>
+    public IReadOnlyList<PhysicsConstraint> PhysicsConstraints { get; }
 
     public Skin Skin { get; private set; } = null!;
 
@@ -88,6 +92,11 @@ public sealed class Skeleton
             Look(Figure.Gaze);
         for (var i = 0; i < Bones.Count; i++)
             Bones[i].UpdateMatrix();
+        var hasSwung = false;
+        for (var i = 0; i < PhysicsConstraints.Count; i++)
+            hasSwung |= PhysicsConstraints[i].Swing();
+        for (var i = 0; i < Bones.Count && hasSwung; i++)
+            Bones[i].UpdateMatrix(); // what grows from a loose part goes along
     }
 
     internal void ListPictures(PictureNeeds needs, float scale)

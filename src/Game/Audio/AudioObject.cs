@@ -10,6 +10,8 @@ public sealed class AudioObject : Component
     private bool returnsToPool;
     private bool isRunning;
     private bool isStopping;
+    private double startedAt;
+    private double? returnsAt; // it was stopped and kept, but only lent
     private Tween fadeTween;
     private Tween pitchTween;
 
@@ -48,6 +50,8 @@ public sealed class AudioObject : Component
         // While the game's time stands still nothing may end in it, even if the sound did.
         if (isRunning && !source.IsPlaying && Time.Scale > 0)
             NotifySoundEnded(returnsToPool);
+        else if (returnsAt <= Time.Now)
+            HandOver();
     }
 
     protected override void OnDestroyed() => Silence();
@@ -66,11 +70,19 @@ public sealed class AudioObject : Component
             FadeInVolume(fadeInTime, 0, volume);
         returnsToPool = returnToPoolAfter;
         isRunning = true;
+        startedAt = Time.Now;
         StartedIn = Session.Scene;
     }
 
     public void StopSound(float fadeOutTime = 0, bool returnToPool = true)
     {
+        if (returnToPool && !isRunning)
+        {
+            HandOver(); // whoever kept it after its end lets go of it now
+            return;
+        }
+        if (!returnToPool && returnsToPool && !source.Loop)
+            returnsAt = startedAt + ClipDuration;
         if (fadeOutTime <= 0 || !source.IsPlaying)
         {
             NotifySoundEnded(returnToPool);
@@ -130,6 +142,7 @@ public sealed class AudioObject : Component
     internal void Silence()
     {
         isRunning = isStopping = false;
+        returnsAt = null;
         StartedIn = null; // the pool would keep a scene that is gone
         fadeTween.Stop();
         pitchTween.Stop();
@@ -139,15 +152,24 @@ public sealed class AudioObject : Component
     /// <summary>Its object was hidden, so it can't notice its end by itself.</summary>
     internal void EndUnseen() => NotifySoundEnded(returnsToPool);
 
+    private void HandOver()
+    {
+        returnsAt = null;
+        if (!IsInPool)
+            OnSoundEndedReturnToPool?.Invoke(this);
+    }
+
     private void NotifySoundEnded(bool returnToPool)
     {
         if (IsInPool || !isRunning)
             return;
+        var lent = returnsAt;
         Silence();
+        returnsAt = lent;
         if (OnSoundEndedCustom is { } custom)
             Session.Guard(() => custom(this), $"end of {source.Clip?.Name}");
         // The callback may have started this very object again.
         if (returnToPool && !isRunning)
-            OnSoundEndedReturnToPool?.Invoke(this);
+            HandOver();
     }
 }

@@ -1,7 +1,9 @@
+using Wumbles.Shell;
+
 namespace Audio;
 
 /// <summary>The clip of each sound that the whole app shares.</summary>
-public sealed class GenericSoundsDataset
+public sealed class GenericSoundsDataset : ILoadableData
 {
     private readonly Dictionary<GenericSoundName, SoundClip> mappedSounds = [];
 

@@ -157,4 +157,21 @@ public sealed class AudioControllerTests : GameTest
         Assert.False(old.IsPlaying);
         Assert.True(fresh.IsPlaying);
     }
+
+    /// <summary>Whoever has kept a sound can give it back, and who forgets to, has only borrowed it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AKeptSoundGoesBackInTheEnd(bool isGivenBack)
+    {
+        var sound = AudioController.TryPlaySound(pop)!;
+        Session.StepFor(0.1f);
+        sound.StopSound(returnToPool: false);
+        Assert.NotSame(sound, AudioController.TryPlaySound(pop));
+        if (isGivenBack)
+            sound.StopSound();
+        else
+            Session.StepFor(0.45f);
+        Assert.True(sound.IsInPool);
+    }
 }

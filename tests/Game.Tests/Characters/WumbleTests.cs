@@ -200,4 +200,23 @@ public sealed class WumbleTests : GameTest
         static Sprite? Held(WumbleWorldSpineController wumble) =>
             (wumble.Skeleton.Seen(wumble.Skeleton.Figure.SlotIndex("hand-right")) as PlaceAttachment)?.Sprite;
     }
+
+    /// <summary>Ears whose swing somebody has changed go on by themselves; those of all others stay as the clips have them.</summary>
+    [Fact]
+    public void AnEarSwingsByItselfOnceItIsChanged()
+    {
+        Skeleton[] friends = [Add().SkeletonAnimation.Skeleton, Add().SkeletonAnimation.Skeleton];
+        SpinePhysicsHelper.ChangePhysicsSettings(friends[0], "ear-left", -1, 0.5f, -1, -1, 60, -1);
+        SpinePhysicsHelper.ChangePhysicsSettings(friends[0], "nobody's", 1, 1, 1, 1, 1, 1);
+        foreach (var friend in friends)
+        {
+            friend.Posed += skeleton => skeleton.FindBone("body")!.Angle = 20;
+            friend.UpdatePose();
+        }
+        var (changed, other) = (friends[0].FindBone("ear-left")!, friends[1].FindBone("ear-left")!);
+        Assert.True(changed.Angle < other.Angle - 5, "It stays behind when the body turns.");
+        for (var i = 0; i < 600; i++)
+            friends[0].UpdatePose();
+        Assert.Equal(0, changed.Angle, 0.5f);
+    }
 }

@@ -87,10 +87,15 @@ public sealed class DecoratingTests : GameTest
         Assert.Equal(homes[0], hats[0].Node.WorldPosition);
         Carry(hats[0], new(300, 500));
         Assert.Equal(homes[0], hats[0].Node.WorldPosition);
+        head.Angle = 15;
         Touch(reset.Node);
+        head.Angle = 0;
         Session.StepFor(1);
         Assert.Equal(homes, hats.Select(hat => hat.Node.WorldPosition));
+        head.Angle = -15;
         Touch(reset.Node);
+        head.Angle = 0;
+        Assert.Equal(0, hats[1].Node.WorldAngle, 0.1f);
         Assert.Equal((false, true), (hats[0].IsDecorationSet, hats[1].IsDecorationSet));
 
         void Carry(DragToTargetDecoration hat, Vector2 fromTop)

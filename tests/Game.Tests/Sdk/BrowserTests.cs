@@ -93,4 +93,36 @@ public sealed class BrowserTests : IDisposable
         var effect = new VibrationEffect().AddComposition(VibrationEffect.CurvePattern.LinearRise, 0.5, 1, 500).Build();
         Assert.Equal("""[{"pattern":1,"startIntensity":0.5,"endIntensity":1.0,"duration":500,"delay":0}]""", effect.EffectJson);
     }
+
+    [Fact]
+    public void OnePartOfTheScreenShowsAPage()
+    {
+        var subview = new Wumbles.Shell.PageSubview(session.Kept);
+        NobiInAppBrowser.instance.Subview = subview;
+        var canvas = session.Scene.AddCanvas("Canvas");
+        UIWebView Add() => canvas.AddUi("Web", new(800, 400), new(0, -200)).Add(new UIWebView());
+        var (first, second) = (Add(), Add());
+        canvas.Wake();
+        session.Step();
+        Assert.Same(first, UIWebView.currentInstance);
+        Assert.False(second.Node.Active);
+        first.SetHtml("<title>Hello</title><p>World</p>");
+        var text = session.Kept.Part("PageSubview").Part("Text");
+        Assert.Equal(first.Node.Rect!.OnScreen, text.Rect!.OnScreen);
+        Assert.Contains(text.AllBelow<Label>(), static label => label.Text == "World");
+        first.Node.Active = false;
+        session.Step();
+        Assert.Null(UIWebView.currentInstance);
+        Assert.False(text.ActiveInTree);
+    }
+
+    [Fact]
+    public void APageThatIsMissingSaysSo()
+    {
+        var errors = new List<string>();
+        NobiInAppBrowser.instance.BrowserFinishedLoadingWithErrorEvent += (_, error) => errors.Add(error);
+        NobiInAppBrowser.instance.OpenLocalFile("Nowhere.html");
+        session.Step();
+        Assert.Equal(["net::ERR_FILE_NOT_FOUND"], errors);
+    }
 }

@@ -117,4 +117,45 @@ public sealed class NobiToolsTests : IDisposable
         Assert.Equal((bundleId, version, test, variant), (data.SourceBundleId, data.SourceVersion, data.SourceABTestId, data.SourceABTestVariantId));
         Assert.Equal($$"""{"source":"{{source}}","referrer":"","keyword":"","target":"","timestamp":5}""", data.ToJson());
     }
+
+    /// <summary>Both ways to a value lead to the same place.</summary>
+    [Fact]
+    public void AValueThatIsSetAtOnceIsReadLater()
+    {
+        using var session = Start();
+        var tools = NobiTools.instance!;
+#pragma warning disable CS0618 // for those who can wait for the cipher
+        tools.SetValue("account", "ann@example.org");
+        Assert.Equal("ann@example.org", tools.GetValue("account", "nobody"));
+        Assert.Equal("nobody", tools.GetValue("other", "nobody"));
+#pragma warning restore CS0618
+        var heard = "";
+        tools.GetValueAsync("account", value => heard = value);
+        session.WaitFor(() => heard.Length > 0);
+        Assert.Equal("ann@example.org", heard);
+    }
+
+    [Fact]
+    public void AGameThatStandsStillIsReportedOnceUnlessItRests()
+    {
+        using var session = new Session();
+        var reports = 0;
+        using var watchdog = new Watchdog(session, 100_000, _ => reports++);
+        void LookFor(int looks)
+        {
+            for (var i = 0; i < looks; i++)
+                watchdog.Look();
+        }
+        session.Step();
+        LookFor(199);
+        session.Step();
+        LookFor(199);
+        Assert.Equal(0, reports);
+        LookFor(100);
+        Assert.Equal(1, reports);
+        session.Step();
+        session.Pause(true);
+        LookFor(300);
+        Assert.Equal(1, reports);
+    }
 }

@@ -1,4 +1,5 @@
 using Activities.Toolkit;
+using Audio;
 
 namespace Wumbles.Game.Tests;
 
@@ -65,5 +66,26 @@ public sealed class ActivityToolkitTests : GameTest
         Assert.All(places, place => Assert.True((place / new Vector2(3, 2)).Length() < 1.001f));
         for (var i = 0; i < places.Length; i++)
             Assert.All(places.Take(i), other => Assert.True(Vector2.Distance(other, places[i]) > 0.9f));
+    }
+
+    [Fact]
+    public void AThingTurnsInTheWorldHoweverItsParentLies()
+    {
+        var parent = Session.Scene.Add("Parent");
+        parent.Angle = 30;
+        var thing = parent.Add("Thing");
+        TweenUtils.TweenRotate(thing, new(0, 0, 90), 0.2f);
+        Session.StepFor(0.3f);
+        Assert.Equal(90, thing.WorldAngle, 0.1f);
+    }
+
+    [Fact]
+    public void DataAreFetchedByTheirKey()
+    {
+        List<GenericSoundsDataset?> answers = [];
+        Wumbles.Shell.AddressableAssetLoader.Load<GenericSoundsDataset>("GenericSoundsDataset", (_, data) => answers.Add(data));
+        Wumbles.Shell.AddressableAssetLoader.Load<GenericSoundsDataset>("Nobody's", (_, data) => answers.Add(data));
+        Session.StepFor(0.1f);
+        Assert.Equal([true, false], answers.Select(static data => data != null));
     }
 }

@@ -12,9 +12,7 @@ internal static class RobotActsScene
     {
         scene.Add("Camera").Add(new Camera());
         scene.Add("Background").Add(new SpriteRenderer { Sprite = Art.Games.LogicLink.BgWorkshopDay, Order = -10 });
-        var pairs = ((LogicLinkActivityData[])[LogicLinkActivityData.Easy(), LogicLinkActivityData.Pro()])
-            .SelectMany(static card => card.DifficultyDataset!.DifficultyData.Cast<LogicLinkDifficultyData>())
-            .SelectMany(static level => level.NewGroups.Concat(level.KnownGroups)).Distinct().SelectMany(static group => group.IconsData).Distinct();
+        var pairs = MagnetIconGroupsDataset.IconGroups.SelectMany(static group => group.IconsData).Distinct();
         var pages = pairs.Chunk(Columns * Rows).Select(page => AddPage(scene, page)).ToArray();
         scene.AddPageArrow(pages);
     }

@@ -15,6 +15,9 @@ internal static class ToolkitGallerySignals
         AddGate(page.Add("TriggerDetector", Width).World);
         AddBumps(page.Add("CollisionDetector", Width).World);
         AddParticles(page);
+        var egg = page.Add("HapticsSample", Width).World.AddSprite(Art.Foods.Apple, 2).Node;
+        egg.Add(new CircleCollider { Radius = 1.8f });
+        egg.Add(new AnimatableButton()).OnClick += egg.Add(new Wumbles.Sdk.HapticsSample()).PlayEffect;
         var bell = page.Add("SfxEventPlayer", Width).World.AddSprite(Art.ItemStar, 2).Node;
         bell.Add(new CircleCollider { Radius = 1.8f });
         var player = bell.Add(new SfxEventPlayer());

@@ -19,7 +19,6 @@ public sealed class EndScreen : Component
 
     private static readonly Color backgroundColor = Color.Hex("#4B3A97");
 
-    private Action? onComplete;
     private Routine? showing;
     private IReadOnlyList<EndScreenGuest> guests = [];
     private float workWidth;
@@ -109,10 +108,13 @@ public sealed class EndScreen : Component
         return [.. Works.Children.Select(work => work.Part("Place"))];
     }
 
-    /// <param name="onComplete">Comes exactly once.</param>
+    /// <summary>The stage is left, after its time or by a touch. Told exactly once.</summary>
+    public event Action? OnComplete;
+
+    /// <param name="onComplete">Takes the place of all who listened to <see cref="OnComplete"/>.</param>
     public void Show(Action? onComplete)
     {
-        this.onComplete = onComplete;
+        OnComplete = onComplete;
         awaitsTap = false;
         showing?.Stop();
         showing = Run(ShowRoutine());
@@ -135,7 +137,7 @@ public sealed class EndScreen : Component
     protected override void OnDisabled()
     {
         BackgroundOverlay.RemoveTriggerAction(HandleTap);
-        onComplete = null;
+        OnComplete = null;
     }
 
     private IEnumerator<Wait?> ShowRoutine()
@@ -220,8 +222,8 @@ public sealed class EndScreen : Component
 
     private void Finish()
     {
-        var complete = onComplete;
-        onComplete = null;
+        var complete = OnComplete;
+        OnComplete = null;
         showing?.Stop();
         complete?.Invoke();
     }

@@ -35,7 +35,7 @@ public sealed class EndScreenWumble : Component
         else
             SpineController.SetSkin(guest.Skin);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, true);
-        Scale(new(size), Delay);
+        Scale(new(size * guest.Size), Delay);
     }
 
     /// <summary>The answer to the narrator's praise.</summary>

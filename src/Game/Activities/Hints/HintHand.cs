@@ -6,6 +6,7 @@ public sealed class HintHand : Component, IHintHandController
     private const float SwipeDuration = 0.5f;
     private const string TapClip = "Tap";
     private const string HoldClip = "Hold";
+    private const string IdleClip = "Idle";
     private const float Length = 2.6f;
     private const float LeadSpeed = 5;
     private const float LeadHoldSeconds = 0.5f;
@@ -306,7 +307,7 @@ public sealed class HintHand : Component, IHintHandController
 
     private void Finish(Action? onComplete)
     {
-        SkeletonAnimation.Skeleton.Tracks.SetEmpty(0, 0.2f);
+        PlayAnimation(IdleClip, loop: true); // for whoever leaves it where it is
         StopCurrentHint();
         onComplete?.Invoke();
     }

@@ -63,11 +63,14 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
 
-    /// <summary>A long arm comes in a bow from above, which hides less.</summary>
+    /// <summary>A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less.</summary>
     public bool BendsUp { get; init; }
 
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
     public bool IsOverEdge { get; init; }
+
+    /// <summary>It rises beside the body and comes down on the thing from above: so it never lies across what the thing is held over.</summary>
+    public bool ReachesOver { get; init; }
 
     /// <summary>How far below a long arm its shadow falls on a table, in units of the Wumble's drawing. None in the air.</summary>
     public float ShadowBelow { get; init; }
@@ -205,12 +208,25 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>Near the body the arm bends its elbow, so that it never looks too short; far away it keeps a little bow.</summary>
     private Spline Way(Vector2 from, Vector2 to)
     {
+        if (ReachesOver)
+        {
+            var span = Vector2.Distance(from, to);
+            bow.Move(0, new(from, default, new Vector2(Outward * 0.1f, -0.5f) * span));
+            bow.Move(1, new(to, new(0, -0.2f * span - 0.3f * MathF.Abs(to.X - from.X))));
+            return bow;
+        }
         var way = to - from;
         var length = MathF.Max(way.Length(), 1);
+        if (BendsUp)
+        {
+            bow.Move(0, new(from, default, new(Outward * 0.42f * length, 0)));
+            bow.Move(1, new(to, new(0, -0.2f * length - 0.3f * MathF.Abs(way.X))));
+            return bow;
+        }
         var elbow = MathF.Sqrt(MathF.Max(RestLength * RestLength - length * length, 0)) / 2;
-        var bend = BendsUp ? new(0, -0.34f * length) : new Vector2(Outward * 0.5f, 1) * MathF.Max(elbow, 0.1f * length);
+        var bend = new Vector2(Outward * 0.5f, 1) * MathF.Max(elbow, 0.1f * length);
         bend -= Vector2.Dot(bend, way) * way / (length * length); // straight where it would bend along itself
-        way *= BendsUp ? 0.08f : 0.33f;
+        way *= 0.33f;
         bow.Move(0, new(from, default, bend * 4 / 3 + way));
         bow.Move(1, new(to, bend * 4 / 3 - way));
         return bow;

@@ -15,7 +15,11 @@ public static class ZipUtils
         archive.ExtractToDirectory(_destination_folder);
     });
 
-    private static bool Try(string failure, string operation, Action work)
+    /// <inheritdoc cref="Extract(Stream, string)"/>
+    public static bool Extract(string _archive_path, string _destination_folder) =>
+        Try("Failed unzipping archive", nameof(Extract), () => ZipFile.ExtractToDirectory(_archive_path, _destination_folder), tellsStack: true);
+
+    private static bool Try(string failure, string operation, Action work, bool tellsStack = false)
     {
         try
         {
@@ -24,7 +28,7 @@ public static class ZipUtils
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or NotSupportedException or ArgumentException)
         {
-            Log.Error($"ZipUtils::{operation}, {failure} with message: {exception.Message}");
+            Log.Error($"ZipUtils::{operation}, {failure} with message: {exception.Message}{(tellsStack ? $", Stack: {exception.StackTrace}" : "")}");
             return false;
         }
     }

@@ -15,7 +15,7 @@ public sealed class ContentGeneral : ConsoleTab
     private const int PopUpOrder = 9600;
 
     private static readonly string buildInfo =
-        $"Build Generator: '{GeneratorConstants.GENERATOR_NAME}'\nBranch: '{GeneratorConstants.BRANCH}'\nCommit id: '{GeneratorConstants.COMMIT_ID}'";
+        $"Build Generator: '{GeneratorConstants.GENERATOR_NAME}'\nBranch: '{GeneratorConstants.BRANCH_NAME}'\nCommit id: '{GeneratorConstants.COMMIT_ID}'";
 
     private readonly List<Node> hitboxes = [];
     private Label performanceMonitorEnableButtonText = null!;

@@ -98,7 +98,7 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     {
         var direction = sort_order_dropdown.Value == (int)SortByOrder.ASC ? 1 : -1;
         entries.Sort((a, b) => direction * (sort_parameter_dropdown.Value == (int)SortByParameter.Name
-            ? string.Compare(a.Snapshot.name, b.Snapshot.name, StringComparison.Ordinal)
+            ? CultureInfo.CurrentCulture.CompareInfo.Compare(a.Snapshot.name, b.Snapshot.name)
             : a.Snapshot.creation_date.CompareTo(b.Snapshot.creation_date)));
         foreach (var (_, row) in entries)
             row.Index = int.MaxValue;

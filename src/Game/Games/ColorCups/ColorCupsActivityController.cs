@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Wumbles.Engine.Testing;
 
 namespace Activities.ColorCups;
@@ -5,7 +6,7 @@ namespace Activities.ColorCups;
 /// <summary>Glasses full of mixed colours are poured about until each colour has a glass of its own.</summary>
 public sealed class ColorCupsActivityController : BaseActivityController<BaseActivityData>, IOffersTouches
 {
-    private const string ItemFilledLabelSuffix = " item filled";
+    private const string DropOffPointItemFilledLabelSuffix = " item filled";
     private const float LastPourSeconds = 0.7f; // until its glass is back
     private const float LastLidSeconds = 2.4f;
     private const float GlassScale = 0.6f; // on the stage at the end
@@ -22,7 +23,14 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 
     private WumbleNPCAnimator Friend => Slide.Friend;
 
-    public required AnimatableButton Background { get; init; }
+    public required InteractiveBackground Background { get; init; }
+
+    /// <summary>The first with room for all glasses of the level.</summary>
+    public static bool TryChooseLayout(ColorCupsDifficultyData level, [NotNullWhen(true)] out LevelsLayout? chosenLayout)
+    {
+        chosenLayout = LevelsLayout.All.FirstOrDefault(layout => layout.SpawnPointsCount >= level.TotalGlassesCount);
+        return chosenLayout != null;
+    }
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -69,7 +77,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 
     private IEnumerator<Wait?> Open()
     {
-        yield return Wait.For(CupsController.Reveal());
+        yield return Wait.For(CupsController.RevealCups());
         if (CurrentLevel == 1)
             hint.ShowSoon(); // nothing about a glass says that it can be carried
     }
@@ -78,7 +86,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     {
         sortedColorsCount++;
         UpdateProgress((float)sortedColorsCount / CupsController.ColorsToSortCount);
-        TrackDropOffPoint(sortedColorsCount + ItemFilledLabelSuffix);
+        TrackDropOffPoint(sortedColorsCount + DropOffPointItemFilledLabelSuffix);
         Slide.Ride(cup.Liquid.Layers[0].Light);
         if (sortedColorsCount < CupsController.ColorsToSortCount)
         {

@@ -3,10 +3,10 @@ namespace Activities.ColorCups;
 /// <summary>A glass: it is chosen, carried and tilted, pours, and gets its lid. Its own point is its foot.</summary>
 public sealed class ColorSortingCup : DraggableWorldObject
 {
-    private const float PrepareSeconds = 0.5f;
-    private const float PourSeconds = 1;
-    private const float ReturnSeconds = 0.5f;
-    private const float LidSeconds = 0.7f;
+    private const float PrepDuration = 0.5f;
+    private const float PourDuration = 1;
+    private const float ReturnToCloudDuration = 0.5f;
+    private const float LidCloseDuration = 0.7f;
     private const float LidDropHeight = 1.5f;
     private const float ChosenHeight = 0.2f;
     private const float AboveRim = 2.1f;
@@ -22,6 +22,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
     private static readonly Color emptyColor = Palette.SkyShade.WithAlpha(0.55f);
 
     private int order;
+    private int tiltSide = 1; // 1: to the left
     private Tween moveTween;
     private Tween fillTween;
     private Tween breathTween;
@@ -47,11 +48,14 @@ public sealed class ColorSortingCup : DraggableWorldObject
     /// <summary>Tapped, but there is nothing in it to pour.</summary>
     public event Action<ColorSortingCup>? OnEmptyTapped;
 
-    /// <summary>Carried about: told in every step.</summary>
-    public event Action<ColorSortingCup>? OnCarried;
-
     /// <summary>Under way or being filled: it takes part in no other pour.</summary>
     public bool InPouringSequence { get; private set; }
+
+    /// <summary>There is something in it, and it has time.</summary>
+    public bool CanPourColor => Liquid.Layers.Count > 0 && IsInteractive && !InPouringSequence;
+
+    /// <summary>There is room in it, and it has time.</summary>
+    public bool CanAddColor => Liquid.Layers.Count < Liquid.LayersCount && IsInteractive && !InPouringSequence;
 
     public Vector3 Home => InitPosition;
 
@@ -156,64 +160,62 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public void Glitter() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle with { Order = OrderInFront }, Node.WorldPosition + new Vector3(0, GlassHeight / 2 * Node.Scale.Y, 0));
 
-    /// <summary>Flies over the other glass, pours so many layers, and flies home.</summary>
-    /// <param name="onPouring">The stream has reached the other one.</param>
-    public void PourInto(ColorSortingCup target, int count, Action onPouring)
+    /// <summary>Flies over the other glass.</summary>
+    public void PrepareForPouring(ColorSortingCup target, Action onPrepareComplete)
     {
         InPouringSequence = true;
         IsInteractive = false;
         Body.CatchesTouches = false; // on its way it passes others, and they are meant
         SetOrder(order + OrderInFront);
+        // It tips to the left, unless it would leave the screen on that glass's right.
+        tiltSide = target.Home.X + TiltedWidth * Node.Scale.X > ScreenEdge ? -1 : 1;
+        var angle = tiltSide * GlassShape.TiltFor(Liquid.Share);
+        Motion.Together(
+            Node.MoveWorldTo(PlaceOver(target, angle), PrepDuration, Ease.OutSine),
+            Node.TurnTo(angle, PrepDuration, Ease.OutSine)).Play(ref moveTween, onPrepareComplete);
+    }
+
+    /// <summary>Pours so many layers into the glass below it.</summary>
+    /// <returns>Their colour.</returns>
+    public LiquidColor PourTopColor(ColorSortingCup target, int count, Action onComplete)
+    {
         var color = Liquid.Layers[^1];
         var (from, to) = (Liquid.Amount, Liquid.Amount - count);
-        // It tips to the left, unless it would leave the screen on that glass's right.
-        var side = target.Home.X + TiltedWidth * Node.Scale.X > ScreenEdge ? -1 : 1;
-        var angle = side * GlassShape.TiltFor(Liquid.Share);
-        Motion.Sequence(
-            Motion.Together(
-                Node.MoveWorldTo(PlaceOver(target, angle), PrepareSeconds, Ease.OutSine),
-                Node.TurnTo(angle, PrepareSeconds, Ease.OutSine)),
-            Motion.Of(0, Ease.Linear, _ => Begin(), Node),
-            Motion.Of(PourSeconds, Ease.InOutSine, t =>
-            {
-                Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
-                Node.Angle = side * GlassShape.TiltFor(Liquid.Share);
-                Node.WorldPosition = PlaceOver(target, Node.Angle);
-                var lip = Node.WorldPosition.XY() + GlassShape.Lip(Node.Angle) * Node.Scale.X - new Vector2(side * 0.05f, 0);
-                Stream.Show(lip, target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y, Node.Scale.X, t);
-            }, Node),
-            Motion.Of(0, Ease.Linear, _ => End(), Node),
-            Motion.Together(
-                Node.MoveWorldTo(Home, ReturnSeconds, Ease.InOutSine),
-                Node.TurnTo(0, ReturnSeconds, Ease.OutSine))).Play(ref moveTween, () =>
-                {
-                    SetOrder(order - OrderInFront);
-                    InPouringSequence = false;
-                    Body.CatchesTouches = true;
-                    IsInteractive = true; // not before: a touch on the way home would stop it for good
-                });
-
-        void Begin()
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/PourSound"), pitch: 1 + 0.08f * target.Liquid.Amount);
+        Stream.Begin(color, target.Liquid.Order);
+        Motion.Of(PourDuration, Ease.InOutSine, t =>
         {
-            AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/PourSound"), pitch: 1 + 0.08f * target.Liquid.Amount);
-            Stream.Begin(color, target.Liquid.Order);
-            onPouring();
-        }
-
-        void End()
+            Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
+            Node.Angle = tiltSide * GlassShape.TiltFor(Liquid.Share);
+            Node.WorldPosition = PlaceOver(target, Node.Angle);
+            var lip = Node.WorldPosition.XY() + GlassShape.Lip(Node.Angle) * Node.Scale.X - new Vector2(tiltSide * 0.05f, 0);
+            Stream.Show(lip, target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y, Node.Scale.X, t);
+        }, Node).Play(ref moveTween, () =>
         {
             Stream.End();
             Liquid.Layers.RemoveRange(Liquid.Layers.Count - count, count);
             Liquid.Amount = to;
-        }
+            onComplete();
+        });
+        return color;
     }
 
-    public void Fill(LiquidColor color, int count, Action onFilled)
+    public void ReturnToInitial() => Motion.Together(
+        Node.MoveWorldTo(Home, ReturnToCloudDuration, Ease.InOutSine),
+        Node.TurnTo(0, ReturnToCloudDuration, Ease.OutSine)).Play(ref moveTween, () =>
+        {
+            SetOrder(order - OrderInFront);
+            InPouringSequence = false;
+            Body.CatchesTouches = true;
+            IsInteractive = true; // not before: a touch on the way home would stop it for good
+        });
+
+    public void FillColor(LiquidColor color, int count, Action onFilled)
     {
         IsInteractive = false;
         for (var i = 0; i < count; i++)
             Liquid.Layers.Add(color);
-        Motion.Value(Liquid.Amount, Liquid.Layers.Count, PourSeconds, Ease.InOutSine, amount => Liquid.Amount = amount, Node).Play(ref fillTween, onFilled);
+        UpdateFillAmount(Liquid.Layers.Count, PourDuration, onFilled);
     }
 
     public void CloseTheLid()
@@ -222,8 +224,8 @@ public sealed class ColorSortingCup : DraggableWorldObject
         Lid.Active = true;
         var home = Lid.Position;
         Lid.Position += new Vector3(0, LidDropHeight, 0);
-        Lid.MoveTo(home, LidSeconds, Ease.OutBounce).Play();
-        Motion.Sequence(Motion.Pause(LidSeconds * 0.36f), Node.PunchScale(new(0.05f, -0.05f, 0), 0.4f, 5)).Play();
+        Lid.MoveTo(home, LidCloseDuration, Ease.OutBounce).Play();
+        Motion.Sequence(Motion.Pause(LidCloseDuration * 0.36f), Node.PunchScale(new(0.05f, -0.05f, 0), 0.4f, 5)).Play();
         AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/LidDrop"));
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete02);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars with { Order = OrderInFront }, Node.WorldPosition + new Vector3(0, 2, 0));
@@ -253,12 +255,6 @@ public sealed class ColorSortingCup : DraggableWorldObject
             OnRelease?.Invoke(this);
     }
 
-    protected override void ApplyDragPosition(Vector3 targetPos)
-    {
-        base.ApplyDragPosition(targetPos);
-        OnCarried?.Invoke(this);
-    }
-
     protected override void UpdateReturningState()
     {
         if (InPouringSequence)
@@ -266,6 +262,9 @@ public sealed class ColorSortingCup : DraggableWorldObject
         else
             base.UpdateReturningState();
     }
+
+    private void UpdateFillAmount(float layers, float duration, Action onComplete) =>
+        Motion.Value(Liquid.Amount, layers, duration, Ease.InOutSine, amount => Liquid.Amount = amount, Node).Play(ref fillTween, onComplete);
 
     /// <summary>Where the foot must be for its lip to hang over the middle of the other glass.</summary>
     private Vector3 PlaceOver(ColorSortingCup target, float angle)

@@ -8,12 +8,14 @@ public sealed class CupsController : Component
     private const float SwellSeconds = 0.9f;
     private const float LineUpSeconds = 0.6f;
     private const float InRow = 2.06f; // from glass to glass
-    private const float ReachX = 2.2f;
-    private const float ReachY = 2.6f;
+    private const int RowOrder = 20;
+
+    private static readonly Vector2 reach = new(3.6f, 6.3f); // around a glass: whoever holds another one there means it
+
+    private static readonly DrawingName[] lids = [Art.Games.ColorCups.LidCork, Art.Games.ColorCups.LidStar, Art.Games.ColorCups.LidHeart, Art.Games.ColorCups.LidCherry];
 
     private readonly Queue<Pour> plan = new(); // the rest of a solution, as long as the child follows it
     private ColorSortingCup? currentSelectedCup;
-    private ColorSortingCup? currentTargetedCup;
 
     public required Cups Cups { get; init; }
 
@@ -37,6 +39,22 @@ public sealed class CupsController : Component
 
     public bool IsRevealed { get; private set; }
 
+    /// <param name="colors">For the numbers in the glasses.</param>
+    public static CupsController Add(Node parent, Node clouds, Cups cups, LevelsLayout layout, IReadOnlyList<LiquidColor> colors, DrawingName cloud)
+    {
+        var glasses = new ColorSortingCup[cups.Glasses.Count];
+        var carriers = new Node[glasses.Length];
+        for (var i = 0; i < glasses.Length; i++)
+        {
+            var foot = layout.SpawnPoints[i] - new Vector3(0, ColorCupsScene.HiddenBelow, 0);
+            var order = (int)(-layout.SpawnPoints[i].Y * 10) + RowOrder;
+            carriers[i] = ColorCupsScene.AddCloud(clouds, foot, layout.Scale, cloud, order);
+            glasses[i] = CreateCup(parent, i, foot, layout.Scale, order, cups.LayersCount, [.. cups.Glasses[i].Select(color => colors[color - 1])]);
+            carriers[i].Part("Shadow").Add(new CloudShadow { Of = glasses[i].Node });
+        }
+        return parent.Add(new CupsController { Cups = cups, SpawnedCups = glasses, Clouds = carriers });
+    }
+
     /// <summary>What would be clever now; null while glasses are in the air.</summary>
     public Pour? NextPour()
     {
@@ -50,7 +68,7 @@ public sealed class CupsController : Component
         return plan.TryPeek(out var next) ? next : null;
     }
 
-    public IEnumerator<Wait?> Reveal()
+    public IEnumerator<Wait?> RevealCups()
     {
         foreach (var i in Enumerable.Range(0, SpawnedCups.Count).ToList().Shuffled())
         {
@@ -90,30 +108,43 @@ public sealed class CupsController : Component
     {
         Mark(null, null);
         currentSelectedCup?.Lift(isChosen: false);
-        currentSelectedCup = currentTargetedCup = null;
+        currentSelectedCup = null;
     }
 
     protected override void OnCreated()
     {
-        foreach (var cup in SpawnedCups)
+        foreach (var (cup, cloud) in SpawnedCups.Zip(Clouds))
         {
             cup.OnSelect += HandleCupSelected;
-            cup.OnRelease += HandleCupReleased;
-            cup.OnCarried += HandleCupCarried;
+            cup.OnRelease += _ => DeselectCup();
             cup.OnEmptyTapped += HandleEmptyTapped;
             cup.IsInteractive = false;
+            // On the cloud, not on the glass: that moves, and would hide behind the one that is held.
+            cloud.Add(new BoxCollider { Size = reach, Offset = new(0, 1.5f), CatchesTouches = false });
+            cloud.Add(new DropTarget
+            {
+                Accepts = thing => thing is ColorSortingCup held && CanPour(held, cup),
+                Entered = (_, isAccepted) => HandleCupTargeted(isAccepted ? cup : null),
+                Left = _ => HandleCupTargeted(null),
+                Dropped = held => BeginColorPouringSequence((ColorSortingCup)held, cup),
+                Refused = held => HandleCupRefused((ColorSortingCup)held, cup),
+            });
         }
+    }
+
+    private static ColorSortingCup CreateCup(Node parent, int index, Vector3 foot, float scale, int order, int layersCount, IReadOnlyList<LiquidColor> layers)
+    {
+        var cup = ColorSortingCup.Add(parent, index, foot, scale, layersCount, lids[index % lids.Length]);
+        cup.SetOrder(order);
+        cup.Liquid.Layers.AddRange(layers);
+        cup.Liquid.Amount = layers.Count;
+        return cup;
     }
 
     private void HandleCupSelected(ColorSortingCup cup)
     {
-        if (currentSelectedCup != null && currentSelectedCup != cup)
-        {
-            if (TryBeginPour(currentSelectedCup, cup))
-                return;
-            cup.Wobble();
-            OnPourRefused?.Invoke();
-        }
+        if (currentSelectedCup != null && currentSelectedCup != cup && BeginColorPouringSequence(currentSelectedCup, cup))
+            return;
         DeselectCup();
         currentSelectedCup = cup;
         AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/SelectCup"));
@@ -134,32 +165,21 @@ public sealed class CupsController : Component
         OnPourWanted?.Invoke(Cups.TryPour(giver.Index, cup.Index)!.Value);
     }
 
-    private void HandleCupCarried(ColorSortingCup cup)
-    {
-        var target = SpawnedCups.Where(other => other != cup && IsOver(cup, other)).MinBy(other => Vector3.Distance(other.Node.WorldPosition, cup.Node.WorldPosition));
-        if (target == currentTargetedCup)
-            return;
-        currentTargetedCup = target;
-        Mark(cup, target != null && CanPour(cup, target) ? target : null);
-    }
+    private void HandleCupTargeted(ColorSortingCup? target) => Mark(currentSelectedCup, target);
 
-    private void HandleCupReleased(ColorSortingCup cup)
+    // Let go over its own cloud it only goes home.
+    private void HandleCupRefused(ColorSortingCup held, ColorSortingCup target)
     {
-        var target = currentTargetedCup;
-        if (target != null && TryBeginPour(cup, target))
+        if (held == target || held.Liquid.Amount == 0)
             return;
-        if (target != null && cup.Liquid.Amount > 0)
-        {
-            target.Wobble(pushedBy: cup);
-            OnPourRefused?.Invoke();
-        }
-        DeselectCup();
+        target.Wobble(pushedBy: held);
+        OnPourRefused?.Invoke();
     }
 
     private bool CanPour(ColorSortingCup from, ColorSortingCup to) =>
-        !from.InPouringSequence && !to.InPouringSequence && from.IsInteractive && to.IsInteractive && Cups.TryPour(from.Index, to.Index) != null;
+        from.CanPourColor && to.CanAddColor && Cups.TryPour(from.Index, to.Index) != null;
 
-    private bool TryBeginPour(ColorSortingCup from, ColorSortingCup to)
+    private bool BeginColorPouringSequence(ColorSortingCup from, ColorSortingCup to)
     {
         if (!CanPour(from, to))
             return false;
@@ -173,33 +193,31 @@ public sealed class CupsController : Component
         to.LetGo(); // whoever pulls it gets it filled first, where it stands
         to.IsInteractive = false;
         OnPouring?.Invoke(from);
-        var color = from.Liquid.Layers[^1];
-        from.PourInto(to, pour.Count, () => to.Fill(color, pour.Count, () =>
+        from.PrepareForPouring(to, () =>
         {
-            to.IsInteractive = true;
-            Mark(currentSelectedCup, null);
-            OnPoured?.Invoke(to);
-            if (!Cups.IsFinished(to.Index))
-            {
-                if (Cups.OnlyEmptyOnesTake())
-                    SpawnedCups.First(cup => cup.Liquid.Layers.Count == 0).Glitter();
-                return;
-            }
-            to.CloseTheLid();
-            OnCupFilled?.Invoke(to);
-        }));
+            var color = from.PourTopColor(to, pour.Count, from.ReturnToInitial);
+            to.FillColor(color, pour.Count, () => HandleCupFilled(to));
+        });
         return true;
+    }
+
+    private void HandleCupFilled(ColorSortingCup cup)
+    {
+        cup.IsInteractive = true;
+        Mark(currentSelectedCup, null);
+        OnPoured?.Invoke(cup);
+        if (Cups.IsFinished(cup.Index))
+        {
+            cup.CloseTheLid();
+            OnCupFilled?.Invoke(cup);
+        }
+        else if (Cups.OnlyEmptyOnesTake())
+            SpawnedCups.First(static cup => cup.Liquid.Layers.Count == 0).Glitter();
     }
 
     private void Mark(ColorSortingCup? chosen, ColorSortingCup? target)
     {
         foreach (var cup in SpawnedCups)
             cup.SetOutline(isChosen: cup == chosen, isTarget: cup == target);
-    }
-
-    private static bool IsOver(ColorSortingCup cup, ColorSortingCup other)
-    {
-        var way = (cup.Node.WorldPosition - other.Home) / cup.Node.Scale.X;
-        return MathF.Abs(way.X) < ReachX && MathF.Abs(way.Y) < ReachY + 1;
     }
 }

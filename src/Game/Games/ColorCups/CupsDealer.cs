@@ -11,7 +11,9 @@ public static class CupsDealer
     {
         for (var i = 0; i < Tries; i++)
         {
-            var cups = Shuffle(level, random);
+            var cups = ShuffleColors(level, random);
+            if (level.AdditionalEmptyGlassesCount == 0 && cups.Glasses.Any(static glass => glass.Count == 0))
+                continue; // to make room is the task there
             if (cups.FewestPours > level.Pours.End.Value || Enumerable.Range(0, cups.Glasses.Count).Any(cups.IsFinished))
                 continue;
             if (CupsSolver.Solve(cups)?.Count is { } pours && IsWithin(level.Pours, pours) && IsWithin(level.Parked, pours - cups.FewestPours))
@@ -22,7 +24,7 @@ public static class CupsDealer
 
     private static bool IsWithin(Range range, int number) => number >= range.Start.Value && number <= range.End.Value;
 
-    private static Cups Shuffle(ColorCupsDifficultyData level, Random random)
+    private static Cups ShuffleColors(ColorCupsDifficultyData level, Random random)
     {
         var count = level.ColorsCount;
         var pool = Enumerable.Range(0, count * count).Select(i => (byte)(1 + i / count)).ToList();

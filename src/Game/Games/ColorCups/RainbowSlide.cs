@@ -14,11 +14,12 @@ public sealed class RainbowSlide : Component
     /// <summary>On the last cloud two stand side by side, and the third plumps down onto them. In heights, away from the rainbow and up.</summary>
     private static readonly Vector2[] heap = [new(0.2f, 0), new(-0.4f, 0), new(-0.1f, 0.55f)];
 
-    /// <summary>At last they float up side by side, over all glasses.</summary>
+    /// <summary>At last they float up side by side, before all glasses.</summary>
     private static readonly float[] seats = [0, -2.75f, 2.75f];
 
     private const float MiddleSeconds = 0.7f;
     private const float MiddleHeight = 3.2f;
+    private const int BeforeGlasses = 200;
 
     private static readonly Vector3 middleCloud = new(3, 1.5f, 1);
 
@@ -68,11 +69,13 @@ public sealed class RainbowSlide : Component
             friend.PlayReaction(NPCResponseType.Success);
     }
 
-    /// <summary>The cloud carries all three up under the rainbow, where everybody sees them.</summary>
+    /// <summary>The cloud carries all three before the glasses, where everybody sees them and nobody hides the rainbow.</summary>
     private IEnumerator<Wait?> ComeForward(Node cloud)
     {
         WumbleNPCAnimator[] friends = [Friend, .. Followers];
-        var place = Props.At(960, 470);
+        var place = Props.At(960, 1000);
+        foreach (var renderer in friends.Select(static friend => friend.Node).Append(cloud).SelectMany(static node => node.AllBelow<Renderer>()))
+            renderer.Order += BeforeGlasses;
         cloud.Part("Shadow").Active = false; // of one, it would lie below all
         Motion.Together(cloud.MoveWorldTo(place, MiddleSeconds, Ease.InOutSine), cloud.ScaleTo(middleCloud, MiddleSeconds, Ease.InOutSine)).Play();
         foreach (var (friend, seat) in friends.Zip(seats))

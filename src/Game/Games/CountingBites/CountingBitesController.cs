@@ -56,6 +56,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         }
         PoppingNumbers.Initialize();
         hint = Node.Add(new IdleHint { Show = PointAtPiece, Remind = AskForIngredients, IsEnabled = false });
+        Plate.OnSingleIngredientConsumed += HandleSingleIngredientConsumed;
+        Plate.OnSingleIngredientConsumeFailed += HandleSingleIngredientConsumeFailed;
         InitializePlate(ingredients, difficulty);
         InitializeCornerWumble();
     }
@@ -82,7 +84,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void InitializePlate(List<IngredientData> ingredients, CountingBitesDifficultyData difficulty)
     {
         ingredients.Shuffle();
-        stackedIngredients = Plate.InitializePlate(ingredients, difficulty.MinBites, difficulty.MaxBites, HandleSingleIngredientConsumed, HandleSingleIngredientConsumeFailed);
+        stackedIngredients = Plate.InitializePlate(ingredients, difficulty.MinBites, difficulty.MaxBites);
         totalBites = ingredients.Count;
     }
 
@@ -213,7 +215,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         hint.IsEnabled = false;
         ActivityUI.AreButtonsInteractive = false;
         CornerWumble.MindBubble.Hide();
-        CornerWumble.PlayHappyReaction();
+        Belly.EnjoyMeal();
         yield return Wait.Seconds(FullBellySeconds);
         CornerWumble.Hide();
         ShowMenu();

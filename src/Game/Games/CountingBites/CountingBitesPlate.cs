@@ -18,8 +18,6 @@ public sealed class CountingBitesPlate : Component
     private const float Rim = 1.1f; // in radii: further out a piece would lie on it
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
-    private Action<Ingredient>? onSingleIngredientConsumed;
-    private Action<Ingredient>? onSingleIngredientConsumeFailed;
 
     public required float Radius { get; init; }
 
@@ -34,6 +32,12 @@ public sealed class CountingBitesPlate : Component
     /// <summary>The food that is wanted.</summary>
     public IngredientData? CurrentChosenIngredient { get; set; }
 
+    /// <summary>A wanted piece was touched: it is no longer counted, and can be eaten.</summary>
+    public event Action<Ingredient>? OnSingleIngredientConsumed;
+
+    /// <summary>Another food is wanted.</summary>
+    public event Action<Ingredient>? OnSingleIngredientConsumeFailed;
+
     public int GetChosenIngredientCount => CurrentChosenIngredient == null ? 0 : ingredientsInPlate.GetValueOrDefault(CurrentChosenIngredient.IngredientName);
 
     public int PiecesLeft => ingredientsInPlate.Values.Sum();
@@ -41,10 +45,8 @@ public sealed class CountingBitesPlate : Component
     private Vector2 Radii => new(Radius * Width, Radius);
 
     /// <returns>The foods, with the first wanted one on top.</returns>
-    public Stack<IngredientData> InitializePlate(IReadOnlyList<IngredientData> ingredients, int minCount, int maxCount, Action<Ingredient> onConsumed, Action<Ingredient> onConsumeFailed)
+    public Stack<IngredientData> InitializePlate(IReadOnlyList<IngredientData> ingredients, int minCount, int maxCount)
     {
-        onSingleIngredientConsumed = onConsumed;
-        onSingleIngredientConsumeFailed = onConsumeFailed;
         var stack = new Stack<IngredientData>();
         List<Ingredient> pieces = [];
         // The first one pushed is wanted last, when nothing else is left to confuse it with: so that shall be short.
@@ -87,7 +89,8 @@ public sealed class CountingBitesPlate : Component
         {
             var piece = IngredientPrefab(Node);
             ingredientsInPlate[ingredient.IngredientName] = ingredientsInPlate.GetValueOrDefault(ingredient.IngredientName) + 1;
-            piece.Initialize(ingredient, AttemptConsumeIngredient, MayStay, FeedingArea);
+            piece.Initialize(ingredient, MayStay, FeedingArea);
+            piece.OnConsumeAttempt += AttemptConsumeIngredient;
             yield return piece;
         }
     }
@@ -130,13 +133,13 @@ public sealed class CountingBitesPlate : Component
         if (name != CurrentChosenIngredient?.IngredientName)
         {
             ingredient.CancelConsuming();
-            onSingleIngredientConsumeFailed?.Invoke(ingredient);
+            OnSingleIngredientConsumeFailed?.Invoke(ingredient);
         }
         else if (ingredientsInPlate[name] > 0)
         {
             // Counted before it is told, so that whoever asks what is left gets the truth.
             ingredientsInPlate[name]--;
-            onSingleIngredientConsumed?.Invoke(ingredient);
+            OnSingleIngredientConsumed?.Invoke(ingredient);
         }
     }
 }

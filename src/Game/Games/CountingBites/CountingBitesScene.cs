@@ -52,8 +52,7 @@ public static class CountingBitesScene
             TargetNumberShowcasePosition = parent.Add("Showcase", root.Position),
             ScaleParentTransform = root,
             SingleDigitSpriteRenderer = AddDigit(root, 0),
-            FirstDigit = AddDigit(root, -1),
-            SecondDigit = AddDigit(root, 1),
+            TwoDigitNumberSprites = new(AddDigit(root, -1), AddDigit(root, 1)),
             SingleDigitSprites =
             [
                 Art.Games.Shared.Digit0, Art.Games.Shared.Digit1, Art.Games.Shared.Digit2, Art.Games.Shared.Digit3, Art.Games.Shared.Digit4,

@@ -16,6 +16,12 @@ public sealed class FullBelly : Component, IUsesPictures
         Effect = Effects.Sparkle.Effect with { Colors = [gold, Palette.SunnyLight], Size = (0.3f, 0.6f), Shape = EmitterShape.Ring, EmitterSize = new(0.55f, 0.55f), FliesApart = true },
     };
 
+    // Around the Wumble, not over its face.
+    private static ParticleTemplate Burst => Effects.Stars with
+    {
+        Effect = Effects.Stars.Effect with { Sprites = [Art.Particles.StarShaded], Burst = 26, Size = (0.3f, 0.6f), Life = (1, 1.6f), Shape = EmitterShape.Ring, EmitterSize = new(1.6f, 1.6f), FliesApart = true },
+    };
+
     public required CornerWumble Eater { get; init; }
 
     private WumbleUISpineController Wumble => Eater.SpineController;
@@ -28,6 +34,7 @@ public sealed class FullBelly : Component, IUsesPictures
         needs.Add(Art.Particles.Glow);
         needs.Add(Art.Particles.Dot);
         Twinkle.Effect.ListPictures(needs);
+        Burst.Effect.ListPictures(needs);
     }
 
     public void Light(CornerBubbleSlot thought, Action onArrived)
@@ -62,6 +69,15 @@ public sealed class FullBelly : Component, IUsesPictures
             Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.TastyMix, loop: false, Eater.PlayApproveReaction);
         else
             Eater.PlayApproveReaction();
+    }
+
+    /// <summary>The plate is empty.</summary>
+    public void EnjoyMeal()
+    {
+        Motion.Sequence(
+            Motion.Pause(PoppingNumbers.PopDelay), // together with the number
+            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Burst.OnCanvas(), Node.WorldPosition, Node))).Play();
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.TastyMix, loop: false, Eater.PlayHappyReaction);
     }
 
     private IEnumerator<Wait?> SitDown()

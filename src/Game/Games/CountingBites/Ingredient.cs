@@ -11,7 +11,6 @@ public sealed class Ingredient : DraggableWorldObject
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
     private static readonly Vector3 shadowPlace = new(0.05f, -0.13f, 0);
 
-    private Action<Ingredient>? onConsumeAttempt;
     private Func<Ingredient, bool>? mayStay;
     private Rect feedingArea;
     private Tween nudgeTween;
@@ -23,6 +22,9 @@ public sealed class Ingredient : DraggableWorldObject
     public ParticleTemplate SquishParticles { get; init; } = Effects.Pop;
 
     public IngredientData? IngredientData { get; private set; }
+
+    /// <summary>It was tapped, or pulled to the Wumble.</summary>
+    public event Action<Ingredient>? OnConsumeAttempt;
 
     /// <summary>It was tapped and is on its way.</summary>
     public bool IsTryingConsume { get; private set; }
@@ -48,12 +50,11 @@ public sealed class Ingredient : DraggableWorldObject
 
     /// <param name="mayStay">Asked where it is let go; otherwise it returns.</param>
     /// <param name="feedingArea">Pulled there, it is given to the Wumble.</param>
-    public void Initialize(IngredientData data, Action<Ingredient> onAttempt, Func<Ingredient, bool> mayStay, Rect feedingArea)
+    public void Initialize(IngredientData data, Func<Ingredient, bool> mayStay, Rect feedingArea)
     {
         this.mayStay = mayStay;
         this.feedingArea = feedingArea;
         IngredientData = data;
-        onConsumeAttempt = onAttempt;
         SpriteRenderer.Sprite = data.IngredientSprite;
         SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
         (Shadow.Sprite, Shadow.Size) = (SpriteRenderer.Sprite, SpriteRenderer.Size); // its own shape: it lies flat
@@ -72,7 +73,7 @@ public sealed class Ingredient : DraggableWorldObject
         if (IsTryingConsume)
             return;
         IsTryingConsume = true;
-        onConsumeAttempt?.Invoke(this);
+        OnConsumeAttempt?.Invoke(this);
     }
 
     public void CancelConsuming() => IsTryingConsume = false;

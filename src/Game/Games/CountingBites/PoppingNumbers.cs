@@ -1,8 +1,17 @@
 namespace Activities.CountingBites;
 
+/// <summary>Tens and units, side by side.</summary>
+public readonly record struct TwoDigitNumberSprites(SpriteRenderer FirstDigit, SpriteRenderer SecondDigit)
+{
+    public void SetActive(bool active) => FirstDigit.Node.Active = SecondDigit.Node.Active = active;
+}
+
 /// <summary>The big number that counts along: it grows and wobbles more with every bite, and bursts at the end.</summary>
 public sealed class PoppingNumbers : Component, IUsesPictures
 {
+    /// <summary>It swells before it bursts.</summary>
+    public const float PopDelay = 0.4f;
+
     private const float IdleTimeMax = 1.75f;
     private const float ScaleUpAnimDurationMin = 0.6f;
     private const float ScaleUpAnimDurationMax = 1.2f;
@@ -14,7 +23,6 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     private const float LandingFoot = -1.2f;
     private const float LandingShare = 0.7f; // of the fall, until it first touches the ground
     private const float MaxScale = 2;
-    private const float PopDelay = 0.4f;
     private const int MaxSupportedNumber = 99;
     private const float ScaleUpAnimSteps = 10;
 
@@ -34,9 +42,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
 
     public required SpriteRenderer SingleDigitSpriteRenderer { get; init; }
 
-    public required SpriteRenderer FirstDigit { get; init; }
-
-    public required SpriteRenderer SecondDigit { get; init; }
+    public required TwoDigitNumberSprites TwoDigitNumberSprites { get; init; }
 
     /// <summary>From 0 to 9.</summary>
     public required IReadOnlyList<Sprite> SingleDigitSprites { get; init; }
@@ -51,11 +57,13 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     /// <summary>How far the counting has come, from 0 to 1; every movement grows with it.</summary>
     private float CurrentStepFrac => Math.Clamp(lastShownNumber / ScaleUpAnimSteps, 0, 1);
 
-    private float ScaleDuration => Maths.Lerp(ScaleUpAnimDurationMin, ScaleUpAnimDurationMax, CurrentStepFrac);
+    private float CurrentAnimScaleDurationStep => Maths.Lerp(ScaleUpAnimDurationMin, ScaleUpAnimDurationMax, CurrentStepFrac);
 
-    private float ShakeAngle => Maths.Lerp(ShakeRotationMultiplierMin, ShakeRotationMultiplierMax, CurrentStepFrac);
+    private float CurrentAnimRotationStep => Maths.Lerp(ShakeRotationMultiplierMin, ShakeRotationMultiplierMax, CurrentStepFrac);
 
-    private float ShakeFrequency => Maths.Lerp(ShakeFrequencyMin, ShakeFrequencyMax, CurrentStepFrac);
+    private float CurrentAnimShakeStep => Maths.Lerp(ShakeFrequencyMin, ShakeFrequencyMax, CurrentStepFrac);
+
+    private bool CanAutoHide => isAutoHideEnabled && !isHidden && !animationSequence.IsRunning;
 
     public void ListPictures(PictureNeeds needs)
     {
@@ -123,7 +131,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
 
     protected override void OnStep()
     {
-        if (!isAutoHideEnabled || isHidden || animationSequence.IsRunning)
+        if (!CanAutoHide)
             return;
         currentIdleTime += Time.Delta;
         if (currentIdleTime >= IdleTimeMax)
@@ -139,16 +147,16 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     private void ShowSingleDigitNumber(int number)
     {
         SingleDigitSpriteRenderer.Node.Active = true;
-        FirstDigit.Node.Active = SecondDigit.Node.Active = false;
+        TwoDigitNumberSprites.SetActive(false);
         SingleDigitSpriteRenderer.Sprite = SingleDigitSprites[number];
     }
 
     private void ShowTwoDigitNumber(int number)
     {
         SingleDigitSpriteRenderer.Node.Active = false;
-        FirstDigit.Node.Active = SecondDigit.Node.Active = true;
-        FirstDigit.Sprite = SingleDigitSprites[number / 10];
-        SecondDigit.Sprite = SingleDigitSprites[number % 10];
+        TwoDigitNumberSprites.SetActive(true);
+        TwoDigitNumberSprites.FirstDigit.Sprite = SingleDigitSprites[number / 10];
+        TwoDigitNumberSprites.SecondDigit.Sprite = SingleDigitSprites[number % 10];
     }
 
     private void AnimateNumberIncrement(int target)
@@ -162,7 +170,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
 
     private void AnimateNumberAppear()
     {
-        var duration = ScaleDuration;
+        var duration = CurrentAnimScaleDurationStep;
         ScaleParentTransform.WorldPosition = animationReadyPosition + new Vector3(0, DropHeight, 0);
         ScaleParentTransform.Scale = Vector3.Zero;
         ScaleParentTransform.Angle = 0;
@@ -178,25 +186,25 @@ public sealed class PoppingNumbers : Component, IUsesPictures
         ScaleParentTransform.WorldPosition = animationReadyPosition;
         ScaleParentTransform.Angle = 0;
         Play(Motion.Together(
-            ScaleParentTransform.ScaleTo(1 + CurrentStepFrac, ScaleDuration, Ease.OutBack),
-            ScaleParentTransform.ShakeAngles(new(0, 0, ShakeAngle), ScaleDuration, ShakeFrequency)));
+            ScaleParentTransform.ScaleTo(1 + CurrentStepFrac, CurrentAnimScaleDurationStep, Ease.OutBack),
+            ScaleParentTransform.ShakeAngles(new(0, 0, CurrentAnimRotationStep), CurrentAnimScaleDurationStep, CurrentAnimShakeStep)));
     }
 
     private void AnimateNumberShrink()
     {
         currentIdleTime = 0;
         isHidden = true;
-        Play(ScaleParentTransform.ScaleTo(1, ScaleDuration, Ease.OutQuad), AnimateNumberDisappear);
+        Play(ScaleParentTransform.ScaleTo(1, CurrentAnimScaleDurationStep, Ease.OutQuad), AnimateNumberDisappear);
     }
 
-    private void AnimateNumberDisappear() => Play(ScaleParentTransform.ScaleTo(0, ScaleDuration, Ease.InBack));
+    private void AnimateNumberDisappear() => Play(ScaleParentTransform.ScaleTo(0, CurrentAnimScaleDurationStep, Ease.InBack));
 
     private void AnimateNumberPop()
     {
         isHidden = true;
         Play(Motion.Sequence(
             Motion.Together(
-                ScaleParentTransform.ShakeAngles(new(0, 0, ShakeAngle), PopDelay, ShakeFrequency, fades: false, Ease.OutBack),
+                ScaleParentTransform.ShakeAngles(new(0, 0, CurrentAnimRotationStep), PopDelay, CurrentAnimShakeStep, fades: false, Ease.OutBack),
                 ScaleParentTransform.ScaleTo(MaxScale, PopDelay, Ease.InBack)),
             Motion.Call(Disappear)));
     }

@@ -11,7 +11,6 @@ public sealed class WumbleArm : Component
     private const float QuietVolume = 0.4f; // the number is being said
 
     private Ingredient targetedObject = null!;
-    private Action? onConsumed;
 
     public required PawControlBone PawControlBone { get; init; }
 
@@ -20,6 +19,9 @@ public sealed class WumbleArm : Component
 
     /// <summary>Of the Wumble whose arm it is.</summary>
     public required EatingEffect Mouth { get; init; }
+
+    /// <summary>The piece that it was sent for is in the mouth.</summary>
+    public event Action? OnConsumed;
 
     public bool IsAvailable { get; private set; }
 
@@ -31,7 +33,7 @@ public sealed class WumbleArm : Component
             return;
         IsAvailable = false;
         targetedObject = ingredient;
-        this.onConsumed = onConsumed;
+        OnConsumed = onConsumed;
         ingredient.BeTaken();
         Run(BeginGrabbingSequence());
     }
@@ -51,9 +53,11 @@ public sealed class WumbleArm : Component
     private void ReachTheTarget()
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/CountingBites/arm-reach"), volume: QuietVolume);
-        PawControlBone.MoveBoneTo(Session.MainCamera!.WorldToScreen(targetedObject.Home.WithZ(0)).WithZ(0));
+        SetPawPos();
         PawControlBone.IsSeen = true; // and stretches out by itself
     }
+
+    private void SetPawPos() => PawControlBone.MoveBoneTo(Session.MainCamera!.WorldToScreen(targetedObject.Home.WithZ(0)).WithZ(0));
 
     private void PullTheTarget()
     {
@@ -66,7 +70,7 @@ public sealed class WumbleArm : Component
     private void ConfirmItemConsumed()
     {
         PawControlBone.LetGo(targetedObject);
-        onConsumed?.Invoke();
+        OnConsumed?.Invoke();
         targetedObject.Node.Destroy();
     }
 }

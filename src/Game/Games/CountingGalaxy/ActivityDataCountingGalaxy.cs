@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using static Activities.CountingGalaxy.ObjectSkinName;
 using Pictures = Wumbles.Art.Games.CountingGalaxy;
 
@@ -17,6 +18,9 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
     public required DrawingName Perch { get; init; }
 
     public required Color ShadowColor { get; init; }
+
+    /// <summary>Of the sneeze.</summary>
+    public IReadOnlyList<Color> DustColors => [Color.Lerp(ShadowColor, Color.White, 0.8f), Color.Lerp(ShadowColor, Color.White, 0.9f)];
 
     public static ActivityDataCountingGalaxy Universe() => new()
     {
@@ -57,6 +61,13 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
         2 => MostNumbers,
         _ => random.Next(3, 10),
     };
+
+    /// <summary>How a kind looks, whole and in pieces.</summary>
+    public static bool TryGetVisualsForSkin(ObjectSkinName skin, [NotNullWhen(true)] out CenterObjectVisuals? center, [NotNullWhen(true)] out NumberObjectVisuals? numbers)
+    {
+        (center, numbers) = ObjectVisuals.All.GetValueOrDefault(skin);
+        return center != null && numbers != null;
+    }
 
     private static BaseDifficultyDataset Steps(params ObjectSkinName[] kinds)
     {

@@ -6,11 +6,11 @@ namespace Activities.CountingGalaxy;
 /// <summary>Something large sneezes and flies apart. The child counts its pieces back in, and travels on to the next.</summary>
 public sealed class CountingGalaxyActivityManager : MultiplePartsActivityController<ActivityDataCountingGalaxy, CountingPart, CountingGalaxyPartName>
 {
-    private const string DROP_OFF_NUMBER_SUBMITTED_LABEL = "Number Submitted";
-    private const string DROP_OFF_INTRO_STARTED_LABEL = "Intro Cutscene Started";
-    private const string DROP_OFF_INTRO_COMPLETED_LABEL = "Intro Cutscene Completed";
-    private const string DROP_OFF_OUTRO_STARTED_LABEL = "Outro Cutscene Started";
-    private const string DROP_OFF_OUTRO_COMPLETED_LABEL = "Outro Cutscene Completed";
+    private const string DropOffNumberSubmittedLabel = "Number Submitted";
+    private const string DropOffIntroStartedLabel = "Intro Cutscene Started";
+    private const string DropOffIntroCompletedLabel = "Intro Cutscene Completed";
+    private const string DropOffOutroStartedLabel = "Outro Cutscene Started";
+    private const string DropOffOutroCompletedLabel = "Outro Cutscene Completed";
 
     private CountingGalaxyNarratorData? convertedNarratorData;
     private AudioObject? cutsceneAudio;
@@ -25,7 +25,8 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
         base.Initialize();
         foreach (var part in PartsController.ActivityParts)
         {
-            part.OnNumberSubmitted += HandleNumberSubmitted;
+            part.OnNumberSubmitted += TrackNumberSubmitAnalytics;
+            part.OnNumberSubmitted += (_, _) => EnjoyNumber();
             part.OnNumberRefused += () => Friend.PlayReaction(NPCResponseType.BadChoice);
         }
         PartsController.ActivityParts[^1].OnWhole += () => ActivityUI.ScaleProgressBar(0); // room for a cherry
@@ -42,15 +43,22 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        TrackDropOffPoint(DROP_OFF_INTRO_STARTED_LABEL);
-        CutscenesManager.BeginNextCutscene(BeginActivityParts);
+        BeginInitialCutscene();
         NarrationRequests.AnnounceActivity();
         PlayCutsceneAudio("InitialCutscene");
     }
 
-    protected override void HandleAllPartsCompleted()
+    protected override void HandleAllPartsCompleted() => BeginFinalCutscene();
+
+    private void BeginInitialCutscene()
     {
-        TrackDropOffPoint(DROP_OFF_OUTRO_STARTED_LABEL);
+        TrackDropOffPoint(DropOffIntroStartedLabel);
+        CutscenesManager.BeginNextCutscene(BeginActivityParts);
+    }
+
+    private void BeginFinalCutscene()
+    {
+        TrackDropOffPoint(DropOffOutroStartedLabel);
         CutscenesManager.BeginNextCutscene(FinishActivity);
         PlayCutsceneAudio("FinalCutscene");
         Friend.PlayReaction(NPCResponseType.Success, loopReaction: true);
@@ -77,21 +85,25 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
     private void BeginActivityParts()
     {
         AnalyticsTracker.TrackNumberSubmitted(PartsController.CurrentPartName, "Started");
-        TrackDropOffPoint(DROP_OFF_INTRO_COMPLETED_LABEL);
+        TrackDropOffPoint(DropOffIntroCompletedLabel);
         Friend.SpineController.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, Friend.PlayRandomIdleAnimation);
         PartsController.Begin();
     }
 
     private void FinishActivity()
     {
-        TrackDropOffPoint(DROP_OFF_OUTRO_COMPLETED_LABEL);
+        TrackDropOffPoint(DropOffOutroCompletedLabel);
         EndActivitySuccess();
     }
 
-    private void HandleNumberSubmitted(CountingGalaxyPartName part, int number)
+    private void TrackNumberSubmitAnalytics(CountingGalaxyPartName part, int number)
     {
         AnalyticsTracker.TrackNumberSubmitted(part, $"{number}");
-        TrackDropOffPoint($"{DROP_OFF_NUMBER_SUBMITTED_LABEL} '{number}'");
+        TrackDropOffPoint($"{DropOffNumberSubmittedLabel} '{number}'");
+    }
+
+    private void EnjoyNumber()
+    {
         Friend.Mute(); // glad quietly, as the number is said now
         Friend.PlayReaction(NPCResponseType.GoodChoice);
         Friend.Unmute();
@@ -102,14 +114,18 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
 
     private void ContinueIntroNarration()
     {
-        var kind = PartsController.ActivityParts[0].GalaxyCenterObject.SkinName;
-        Say(convertedNarratorData!.IntroPutClip, () => Say(convertedNarratorData.GetObjectNameNarrationClip(kind), () => Say(convertedNarratorData.IntroBackTogetherClip, () => isAsking = false)));
+        Ask(convertedNarratorData!.IntroPutClip, PlayObjectNameNarration);
+    }
 
-        void Say(SoundClip? clip, Action then)
-        {
-            if (isAsking)
-                NarrationRequests.RequestNarration(clip, onComplete: then);
-        }
+    private void PlayObjectNameNarration() =>
+        Ask(convertedNarratorData!.GetObjectNameNarrationClip(PartsController.ActivityParts[0].GalaxyCenterObject.SkinName), PlayIntroSentenceEndNarration);
+
+    private void PlayIntroSentenceEndNarration() => Ask(convertedNarratorData!.IntroBackTogetherClip, () => isAsking = false);
+
+    private void Ask(SoundClip? clip, Action then)
+    {
+        if (isAsking)
+            NarrationRequests.RequestNarration(clip, onComplete: then);
     }
 
     private void PlayCutsceneAudio(string name)

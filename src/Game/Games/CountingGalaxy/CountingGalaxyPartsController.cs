@@ -12,6 +12,18 @@ public sealed class CountingGalaxyPartsController : BasePartsController<Counting
     /// <summary>The running part or, after the last, that one.</summary>
     public CountingPart Current => ActivityParts[Math.Min(CurrentPartIndex, PartsCount - 1)];
 
+    /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
+    public CountingPart? SpawnCountingPart(ObjectSkinName kind, int partIndex, DifficultyDataCountingGalaxy level, Color shadowColor)
+    {
+        if (!ActivityDataCountingGalaxy.TryGetVisualsForSkin(kind, out var center, out var numbers))
+        {
+            Log.Error($"No visuals found for skin: {kind}. Skipping part creation.");
+            return null;
+        }
+        var count = ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(partIndex, Session.Random);
+        return CountingPart.Add(Node, kind, center, numbers, count, level.TrailDelay, number => level.HasDots(partIndex, number), shadowColor);
+    }
+
     protected override bool TryStartNextPart()
     {
         if (!CanStartNextPart)

@@ -38,7 +38,7 @@ public static class CountingGalaxyScene
             TransitionController = stage.Add("Travel").Add(new TransitionControllerCG { BackgroundScatterer = farThings, MainCam = frame.Camera }),
         });
         var films = stage.Add("Films");
-        var (intro, outro) = (CountingGalaxyFilm.AddIntro(films), CountingGalaxyFilm.AddOutro(films));
+        var (intro, outro) = (CountingGalaxyCutsceneObjectBase.AddIntro(films, data.DustColors), CountingGalaxyCutsceneObjectBase.AddOutro(films));
         var activity = scene.Add("Activity").Add(new CountingGalaxyActivityManager
         {
             Frame = frame,
@@ -55,7 +55,7 @@ public static class CountingGalaxyScene
         var kinds = order.Distinct().ToList();
         foreach (var (kind, place) in kinds.Zip(frame.EndScreen.MakeRoom(kinds.Count, width: 250, scale: 1)))
             place.AddUniverse("Whole again", $"{kind}", height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
-        controller.ActivityParts = [.. order.Select((kind, i) => CountingPart.Add(parts, kind, ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(i, random), level.TrailDelay, number => level.HasDots(i, number), data.ShadowColor))];
+        controller.ActivityParts = [.. order.Select((kind, i) => controller.SpawnCountingPart(kind, i, level, data.ShadowColor)).OfType<CountingPart>()];
         outro.Large = controller.ActivityParts[^1].GalaxyCenterObject;
         farThings.SpawnElements(controller.ActivityParts[0]);
     }

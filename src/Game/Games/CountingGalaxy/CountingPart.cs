@@ -3,17 +3,17 @@ using Wumbles.Engine.Testing;
 namespace Activities.CountingGalaxy;
 
 /// <summary>One large thing and its numbered pieces, which the child puts back in order.</summary>
-public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOffersTouches
+public sealed class CountingPart : GalaxyPart, IOffersTouches
 {
-    private const float COMPLETE_DELAY = 0.8f;
-    private const float SCATTER_RANDOM = 0.05f;
-    private const float SCATTER_DURATION = 0.3f;
-    private const float REACH_CENTER_DURATION = 0.65f;
-    private const float DROPPED_DURATION = 0.15f;
-    private const float NUMBER_SCALE_DURATION = 0.3f;
-    private const float NUMBER_SCALE_DELAY = 0.2f;
-    private const float TEMP_HAPPY_FACE_DURATION = 0.5f;
-    private const float SWIPE_COMPLETE_DELAY = 0.7f;
+    private const float CompleteDelay = 0.8f;
+    private const float ScatterRandom = 0.05f;
+    private const float ScatterDuration = 0.3f;
+    private const float ReachCenterDuration = 0.65f;
+    private const float DroppedDuration = 0.15f;
+    private const float NumberScaleDuration = 0.3f;
+    private const float NumberScaleDelay = 0.2f;
+    private const float TempHappyFaceDuration = 0.5f;
+    private const float SwipeCompleteDelay = 0.7f;
     private const float QuietVolume = 0.4f;
     private const float CandleHeight = 0.85f;
     private const float HintAfterTrail = 4;
@@ -61,13 +61,11 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
 
     private NumberObject? Next => CurrentNumber <= LevelObjectCount ? NumberObjects[CurrentNumber - 1] : null;
 
-    /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
     /// <param name="hasDots">Whether this number is shown by dots.</param>
-    public static CountingPart Add(Node parent, ObjectSkinName kind, int count, float trailDelay, Func<int, bool> hasDots, Color shadowColor)
+    public static CountingPart Add(Node parent, ObjectSkinName kind, CenterObjectVisuals center, NumberObjectVisuals numbers, int count, float trailDelay, Func<int, bool> hasDots, Color shadowColor)
     {
-        var (center, numbers) = ObjectVisuals.Of(kind);
         var node = parent.Add($"{center.PartName}");
-        var large = GalaxyCenterObject.Add(node, kind);
+        var large = GalaxyCenterObject.Add(node, kind, center);
         var trail = new ParticleEffect
         {
             Sprites = [center.TrailParticleSprite],
@@ -118,7 +116,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         AudioController.TryPlaySound(Sound("Scatter"));
         foreach (var number in NumberObjects)
         {
-            number.FlyOut(SCATTER_DURATION + Session.Random.Range(-SCATTER_RANDOM, SCATTER_RANDOM), () =>
+            number.FlyOut(ScatterDuration + Session.Random.Range(-ScatterRandom, ScatterRandom), () =>
             {
                 if (++landed == LevelObjectCount)
                     onComplete();
@@ -181,11 +179,16 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         OnNumberSubmitted?.Invoke(PartType, number.AssignedNumber);
         isNumberSaid = false;
         NarrationRequests.AnnounceNumberSingle((NumberName)number.AssignedNumber, withDelay: false, 0.25f, () => HandleNumberSaid(number.AssignedNumber));
+        MoveObjectToCenter(number, isDropped ? DroppedDuration : ReachCenterDuration);
+    }
+
+    // To its own place in the row, where one can count it.
+    private void MoveObjectToCenter(NumberObject number, float duration)
+    {
+        var pieces = GalaxyCenterObject.Pieces;
+        var index = number.AssignedNumber - 1;
         GalaxyCenterObject.Expect(number.Node);
-        if (isDropped)
-            number.FlyIn(GalaxyCenterObject.Face.WorldPosition, DROPPED_DURATION, () => HandleArrival(number));
-        else
-            number.FlyBehind(GalaxyCenterObject.Node.WorldPosition, REACH_CENTER_DURATION, () => HandleArrival(number));
+        number.FlyIn(() => pieces.PlaceOf(index, LevelObjectCount), pieces.SizeOf(LevelObjectCount), duration, () => HandleArrival(number));
     }
 
     // It laughs only now: nothing shall drown the number.
@@ -238,8 +241,8 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     {
         foreach (var number in NumberObjects)
         {
-            number.UpscaleNumber(NUMBER_SCALE_DURATION, isHeard: CurrentNumber == 1); // later it would drown what is said
-            yield return Wait.Seconds(NUMBER_SCALE_DELAY);
+            number.UpscaleNumber(NumberScaleDuration, isHeard: CurrentNumber == 1); // later it would drown what is said
+            yield return Wait.Seconds(NumberScaleDelay);
         }
         if (arrived == 0)
             ShowTrailToCurrentNumber();
@@ -299,19 +302,19 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
                 if (++hands % HandsForReminder == 0 && !NarratorPlayer.IsAnyoneSpeaking)
                     Remind();
             }
-            yield return Wait.Seconds(SWIPE_COMPLETE_DELAY);
+            yield return Wait.Seconds(SwipeCompleteDelay);
         }
     }
 
     private IEnumerator<Wait?> BeSadAgain()
     {
-        yield return Wait.Seconds(TEMP_HAPPY_FACE_DURATION);
+        yield return Wait.Seconds(TempHappyFaceDuration);
         GalaxyCenterObject.SetFaceSad();
     }
 
     private IEnumerator<Wait?> CompleteAfterDelay()
     {
-        yield return Wait.Seconds(COMPLETE_DELAY);
+        yield return Wait.Seconds(CompleteDelay);
         while (!isNumberSaid || GalaxyCenterObject.IsHopping)
             yield return null; // the journey is loud, and begins on the ground
         Complete();

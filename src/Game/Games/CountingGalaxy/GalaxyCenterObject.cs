@@ -1,5 +1,3 @@
-using Pictures = Wumbles.Art.Games.CountingGalaxy;
-
 namespace Activities.CountingGalaxy;
 
 /// <summary>The large thing in the middle. With each number it fills with colour, grows and smiles; it is the only lamp of the scene.</summary>
@@ -10,16 +8,16 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>As it is seen while nothing is in it, of its full size. Its own scale is lower still.</summary>
     public const float EmptyLook = 2 / 3f;
 
-    private const float SMALLEST_SCALE = 0.5f;
-    private const float SCROLL_ACCELERATION = 0.005f;
-    private const float PULSATE_STRENGTH = 0.1f;
-    private const float PULSATE_DURATION = 0.8f;
-    private const float PULSATE_FREQ = 2;
-    private const float CLOSED_EYES_DURATION = 0.2f;
-    private const float DELAY_BETWEEN_BLINKS = 0.4f;
-    private const float MIN_BLINK_COOLDOWN = 2;
-    private const float MAX_BLINK_COOLDOWN = 5;
-    private const int MAX_BLINKS = 3;
+    private const float SmallestScale = 0.5f;
+    private const float ScrollAcceleration = 0.005f;
+    private const float PulsateStrength = 0.1f;
+    private const float PulsateDuration = 0.8f;
+    private const float PulsateFreq = 2;
+    private const float ClosedEyesDuration = 0.2f;
+    private const float DelayBetweenBlinks = 0.4f;
+    private const float MinBlinkCooldown = 2;
+    private const float MaxBlinkCooldown = 5;
+    private const int MaxBlinks = 3;
     private const float Consoled = 0.4f; // the share from which it smiles again
     private const float DimShine = 0.55f;
     private const float FullShineScale = 1.15f;
@@ -30,8 +28,6 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float AppetiteDistance = 1.1f; // from its rim; from there on it catches what is let go
     private const float HopHeight = 0.6f;
     private const float GlanceSeconds = 1.5f;
-
-    private static readonly Color coldCandle = Color.Hex("#D9CDE4");
 
     private readonly float[] waveOffset = [0]; // changed in place, as it does so in every frame
     private float waveIdleSpeed = 0.12f;
@@ -58,15 +54,13 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private Tween squashTween;
     private Tween hopTween;
     private Node? dancer;
-    private float dancerRest;
 
     public required ObjectSkinName SkinName { get; init; }
 
+    public required FaceVisuals FaceVisuals { get; init; }
+
     /// <summary>Leans, squashes and hops, with all that is seen of it.</summary>
     public required Node Pose { get; init; }
-
-    /// <summary>Below it while it is in the air.</summary>
-    public required SpriteRenderer Shadow { get; init; }
 
     /// <summary>Its drawing, and the area that can be touched.</summary>
     public required Node Body { get; init; }
@@ -89,29 +83,25 @@ public sealed class GalaxyCenterObject : AnimatableButton
 
     private SpriteRenderer Shine => Body.Part("shine").Get<SpriteRenderer>()!;
 
-    private SpriteRenderer? Candle => Body.Child("candle")?.Get<SpriteRenderer>();
-
-    public static GalaxyCenterObject Add(Node parent, ObjectSkinName kind)
+    public static GalaxyCenterObject Add(Node parent, ObjectSkinName kind, CenterObjectVisuals look)
     {
-        var look = ObjectVisuals.Of(kind).Center;
         var node = parent.Add("Center");
-        node.Scale = new(SMALLEST_SCALE);
-        var shadow = node.Add("Shadow", new(0, -look.Outline.Down * PictureScale - 0.2f, 0));
+        node.Scale = new(SmallestScale);
         var pose = node.Add("Pose");
         var body = pose.Add("Body").AddParts(look.Drawing);
-        body.Scale = new(PictureScale * EmptyLook / SMALLEST_SCALE);
+        body.Scale = new(PictureScale * EmptyLook / SmallestScale);
         body.Add(new PolygonCollider { Points = look.Outline.Corners(0) });
         var reach = body.Add("Reach");
         reach.Add(new PolygonCollider { Points = look.Outline.Corners(Reaching), CatchesTouches = false });
-        var face = body.Add("Face", look.FaceLocalOffset.WithZ(0));
-        var mouth = face.Add("Mouth").Add(new SpriteRenderer { Sprite = Pictures.FaceMouthSad });
-        var eyes = face.Add("Eyes").Add(new SpriteRenderer { Sprite = Pictures.FaceEyesOpen });
-        node.Add(new LaterPictures { Sprites = [Pictures.FaceMouthHappy, Pictures.FaceMouthSmile, Pictures.FaceMouthO, Pictures.FaceEyesClosed, Pictures.FaceEyesBlink] });
+        var face = body.Add("Face", look.Face.FaceLocalOffset.WithZ(0));
+        var mouth = face.Add("Mouth").Add(new SpriteRenderer { Sprite = look.Face.MouthSad });
+        var eyes = face.Add("Eyes").Add(new SpriteRenderer { Sprite = look.Face.EyesOpen });
+        node.Add(new LaterPictures { Sprites = [look.Face.MouthHappy, look.Face.MouthSmile, look.Face.MouthOpen, look.Face.EyesClosed, look.Face.EyesBlink] });
         return node.Add(new GalaxyCenterObject
         {
             SkinName = kind,
+            FaceVisuals = look.Face,
             Pose = pose,
-            Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(look.Outline.Side * PictureScale * 2, 0.8f), Color = Palette.Ink, Alpha = 0 }),
             Body = body,
             Reach = reach,
             Outline = look.Outline,
@@ -139,17 +129,17 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>After the sneeze: all colour has gone, and it sinks in.</summary>
     public void Deflate(float seconds)
     {
-        Node.Scale = new(SMALLEST_SCALE * CountingGalaxyFilm.Scale / EmptyLook);
-        Node.ScaleTo(SMALLEST_SCALE, seconds, Ease.OutBack).Play(ref pulsateTween);
+        Node.Scale = new(SmallestScale * CountingGalaxyCutsceneObjectBase.Scale / EmptyLook);
+        Node.ScaleTo(SmallestScale, seconds, Ease.OutBack).Play(ref pulsateTween);
     }
 
     public void UpdateFill(float targetFrac)
     {
         var (start, startSpeed) = (fill, waveIdleSpeed);
-        Motion.Of(PULSATE_DURATION, Ease.OutSine, t =>
+        Motion.Of(PulsateDuration, Ease.OutSine, t =>
         {
             ShowFill(Maths.Lerp(start, targetFrac, Math.Clamp(t, 0, 1)));
-            waveIdleSpeed = startSpeed + SCROLL_ACCELERATION * t;
+            waveIdleSpeed = startSpeed + ScrollAcceleration * t;
         }, Node).Play(ref fillTween);
     }
 
@@ -159,12 +149,12 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var share = Math.Clamp(sizeFrac, 0, 1);
         filled = share;
         var (start, startLook) = (Node.Scale.X, Body.Scale.X);
-        var size = Maths.Lerp(SMALLEST_SCALE, 1, share);
+        var size = Maths.Lerp(SmallestScale, 1, share);
         InitScale = new(size);
         CancelScaleTween();
-        Motion.Of(PULSATE_DURATION, Ease.Linear, t =>
+        Motion.Of(PulsateDuration, Ease.Linear, t =>
         {
-            var swing = PULSATE_STRENGTH * (1 - t) * MathF.Sin(t * PULSATE_DURATION * PULSATE_FREQ * MathF.Tau);
+            var swing = PulsateStrength * (1 - t) * MathF.Sin(t * PulsateDuration * PulsateFreq * MathF.Tau);
             var grown = Eases.At(Ease.OutSine, MathF.Min(t * 3, 1));
             Node.Scale = new(Maths.Lerp(start, size, grown) + swing);
             Body.Scale = new(Maths.Lerp(startLook, SeenScale(share) / size, grown));
@@ -174,7 +164,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     public void PulsateShine()
     {
         Shine.Node.Scale = Vector3.One;
-        Shine.Node.PunchScale(new(0.25f), PULSATE_DURATION, PULSATE_FREQ).Play(ref shineTween);
+        Shine.Node.PunchScale(new(0.25f), PulsateDuration, PulsateFreq).Play(ref shineTween);
     }
 
     /// <summary>It is whole again, and hops for joy.</summary>
@@ -182,21 +172,23 @@ public sealed class GalaxyCenterObject : AnimatableButton
     {
         if (Body.Child("flame") is { } flame)
         {
-            flame.Active = true;
             flame.Scale = Vector3.Zero;
-            flame.ScaleTo(1, 0.4f, Ease.OutBack).Play();
+            Motion.Sequence(
+                Motion.Pause(PulsateDuration), // until the colour has reached the candle
+                Motion.Call(() => flame.Active = true),
+                flame.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
         }
         Shine.Node.ScaleTo(FullShineScale, 0.4f, Ease.OutBack).Play(ref shineTween);
         Motion.Sequence(
-            Motion.Value(0, HopHeight, 0.25f, Ease.OutQuad, HopTo, Node),
-            Motion.Value(HopHeight, 0, 0.2f, Ease.InQuad, HopTo, Node),
+            Motion.Value(0, HopHeight, 0.25f, Ease.OutQuad, height => hop = height, Node),
+            Motion.Value(HopHeight, 0, 0.2f, Ease.InQuad, height => hop = height, Node),
             Motion.Call(() => Squash(0.08f))).Play(ref hopTween);
     }
 
     /// <summary>The wind of a journey.</summary>
     public void BlowOutCandle() => Body.Child("flame")?.ScaleTo(0, 0.3f, Ease.InBack).Play();
 
-    /// <summary>A figure with arms becomes its body. Its light, its rim, its shadow and what it holds dance along.</summary>
+    /// <summary>A figure with arms becomes its body. Its light, its rim and what it holds dance along.</summary>
     public void GiveWayTo(SkeletonRenderer figure)
     {
         foreach (var part in Body.Children)
@@ -205,7 +197,6 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var joint = figure.Skeleton.FindBone("body")!;
         dancer = Node.Add("Dancer");
         dancer.WorldPosition = figure.Node.ToWorld(Vector2.Transform(joint.At, figure.DrawingToLocal).WithZ(0)).XY().WithZ(Body.WorldPosition.Z);
-        dancerRest = dancer.WorldPosition.Y;
         Body.SetParent(dancer);
         dancer.Add(new BoneFollower { Figure = figure, Bone = joint.Name, Turns = true, Stretches = true });
     }
@@ -214,11 +205,12 @@ public sealed class GalaxyCenterObject : AnimatableButton
     {
         isHappy = false;
         ShowMouth();
-        ShowEyes(shut: false);
+        CancelBlinking();
     }
 
     public void SetFaceHappy()
     {
+        CancelBlinking();
         isHappy = true;
         ShowMouth();
         ShowEyes(shut: true);
@@ -229,9 +221,16 @@ public sealed class GalaxyCenterObject : AnimatableButton
     {
         if (isHappy)
             return;
-        blinksLeft = 0;
-        areEyesShut = false;
+        CancelBlinking();
         blinkCooldown = 0;
+    }
+
+    /// <summary>With open eyes, whatever it was about to do.</summary>
+    private void CancelBlinking()
+    {
+        blinksLeft = 0;
+        ShowEyes(shut: false);
+        blinkCooldown = DelayBetweenBlinks;
     }
 
     /// <summary>Gives way like jelly and springs back.</summary>
@@ -288,20 +287,6 @@ public sealed class GalaxyCenterObject : AnimatableButton
             glancedAt = null;
         if (dancer == null)
             Move();
-        else
-            ShowShadow(Math.Clamp(dancer.WorldPosition.Y - dancerRest, 0, HopHeight));
-    }
-
-    private void HopTo(float height)
-    {
-        hop = height;
-        ShowShadow(height);
-    }
-
-    private void ShowShadow(float height)
-    {
-        Shadow.Alpha = 0.5f * height / HopHeight;
-        Shadow.Node.Scale = new(1 - 0.4f * height);
     }
 
     private void Move()
@@ -329,23 +314,23 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private void Blink()
     {
         if (!areEyesShut && blinksLeft == 0)
-            blinksLeft = Session.Random.Next(MAX_BLINKS) + 1;
+            blinksLeft = Session.Random.Next(MaxBlinks) + 1;
         ShowEyes(!areEyesShut);
-        blinkCooldown = areEyesShut ? CLOSED_EYES_DURATION
-            : --blinksLeft > 0 ? DELAY_BETWEEN_BLINKS
-            : Session.Random.Range(MIN_BLINK_COOLDOWN, MAX_BLINK_COOLDOWN);
+        blinkCooldown = areEyesShut ? ClosedEyesDuration
+            : --blinksLeft > 0 ? DelayBetweenBlinks
+            : Session.Random.Range(MinBlinkCooldown, MaxBlinkCooldown);
     }
 
     private void ShowEyes(bool shut)
     {
         areEyesShut = shut;
-        Eyes.Sprite = !shut ? Pictures.FaceEyesOpen : isHappy ? Pictures.FaceEyesClosed : Pictures.FaceEyesBlink;
+        Eyes.Sprite = !shut ? FaceVisuals.EyesOpen : isHappy ? FaceVisuals.EyesClosed : FaceVisuals.EyesBlink;
     }
 
     private void ShowMouth() => Mouth.Sprite =
-        isHappy ? Pictures.FaceMouthHappy
-        : isMouthOpen ? Pictures.FaceMouthO
-        : fill < Consoled ? Pictures.FaceMouthSad : Pictures.FaceMouthSmile;
+        isHappy ? FaceVisuals.MouthHappy
+        : isMouthOpen ? FaceVisuals.MouthOpen
+        : fill < Consoled ? FaceVisuals.MouthSad : FaceVisuals.MouthSmile;
 
     private void ShowFill(float share)
     {
@@ -353,7 +338,5 @@ public sealed class GalaxyCenterObject : AnimatableButton
         fillMaterial.Set("_FillAmount", share);
         Body.Part("empty").Active = share < 1;
         Shine.Alpha = Maths.Lerp(DimShine, 1, share);
-        if (Candle is { } candle)
-            candle.Color = Color.Lerp(coldCandle, Color.White, share);
     }
 }

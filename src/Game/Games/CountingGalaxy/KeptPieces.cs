@@ -2,13 +2,14 @@ namespace Activities.CountingGalaxy;
 
 /// <summary>Where small pieces lie in a row below a face, in world units from the drawing's middle.</summary>
 /// <param name="Rise">How much higher its ends are: round things have a bow.</param>
-public readonly record struct PieceRow(float HalfWidth, float Down, float Rise = 0)
+/// <param name="PieceScale">Flat things are drawn larger, or one can't count them.</param>
+public readonly record struct PieceRow(float HalfWidth, float Down, float Rise = 0, float PieceScale = 1)
 {
     private const float WidestStep = 0.45f;
 
     public Vector2 PlaceOf(int index, int count)
     {
-        var x = (index - (count - 1) / 2f) * MathF.Min(WidestStep, 2 * HalfWidth / MathF.Max(count - 1, 1));
+        var x = (index - (count - 1) / 2f) * MathF.Min(WidestStep * PieceScale, 2 * HalfWidth / MathF.Max(count - 1, 1));
         return new(x, Rise * x * x / (HalfWidth * HalfWidth) - Down);
     }
 }
@@ -17,16 +18,38 @@ public readonly record struct PieceRow(float HalfWidth, float Down, float Rise =
 public sealed class KeptPieces : Component
 {
     private const float Size = 0.12f;
-    private const float AppearSeconds = 0.35f;
+    private const int MostInRow = 6;
+    private const float RowStep = 0.3f;
+    private const float LandSeconds = 0.3f;
 
     public required PieceRow Row { get; init; }
 
+    /// <summary>In the world, as the next two.</summary>
+    public Vector3 PlaceOf(int index, int count) => Node.ToWorld(PlaceIn(index, count).WithZ(0));
+
+    public float SizeOf(int count) => SizeIn(count) * Node.WorldScale.X;
+
+    /// <summary>It has just landed there.</summary>
     public void Keep(Sprite picture, int index, int count)
     {
-        var piece = Node.Add("Piece", Row.PlaceOf(index, count).WithZ(-0.01f));
+        var piece = Node.Add("Piece", PlaceIn(index, count).WithZ(-0.01f));
         piece.Add(new SpriteRenderer { Sprite = picture });
-        piece.Scale = Vector3.Zero;
-        piece.ScaleTo(Size, AppearSeconds, Ease.OutBack).Play();
+        piece.Scale = new(SizeIn(count));
+        piece.PunchScale(piece.Scale * 0.3f, LandSeconds, 2).Play();
+    }
+
+    private bool HasTwoRows(int count) => count > MostInRow && Row.PieceScale > 1;
+
+    private float SizeIn(int count) => Size * Row.PieceScale;
+
+    private Vector2 PlaceIn(int index, int count)
+    {
+        if (!HasTwoRows(count))
+            return Row.PlaceOf(index, count);
+        var first = (count + 1) / 2;
+        return index < first
+            ? Row.PlaceOf(index, first) + new Vector2(0, RowStep / 2)
+            : Row.PlaceOf(index - first, count - first) - new Vector2(0, RowStep / 2);
     }
 
     public void ShowBefore(int order)

@@ -11,12 +11,14 @@ public sealed class NumberObject : DraggableWorldObject
     private const float DotsRotation = 8; // turned further, their pattern is lost
     private const float DotDelay = 0.25f;
     private const float TouchRadius = 1.25f;
-    private const float RANDOM_ROTATION = 20;
-    private const float PATH_CURVE_STR = 0.3f;
-    private const float PATH_CURVE_RANDOMNESS = 0.1f;
-    private const float RETURN_ANIM_FREQ = 10;
-    private const float RETURN_ANIM_SCALE_STR = 0.2f;
+    private const float RandomRotation = 20;
+    private const float PathCurveStr = 0.3f;
+    private const float PathCurveRandomness = 0.1f;
+    private const float ReturnAnimFreq = 10;
+    private const float ReturnAnimScaleStr = 0.2f;
     private const float ShadowAlpha = 0.5f;
+    private const float BeforeFace = -3.5f;
+    private const float RoundFace = 3.4f;
 
     private static readonly Vector3 shadowPlace = new(0.08f, -0.14f, 0);
 
@@ -112,21 +114,30 @@ public sealed class NumberObject : DraggableWorldObject
         FollowPath(Home, seconds, Ease.OutSine, onReach);
     }
 
-    /// <summary>Flies back into the large one, shrinking and turning upright.</summary>
-    public void FlyIn(Vector3 goal, float seconds, Action onReach)
+    /// <summary>Flies back to the large one and gets smaller on the way. What comes from above goes round the face.</summary>
+    /// <param name="goal">In the world; the large one breathes meanwhile.</param>
+    /// <param name="size">Of the picture there, in the world.</param>
+    public void FlyIn(Func<Vector3> goal, float size, float seconds, Action onReach)
     {
         IsInteractive = false;
         CancelScaleTween();
-        Node.ScaleTo(0, seconds, Ease.InBack).Play(ref scaleTween);
+        Number.ScaleTo(0, seconds, Ease.InQuad).Play(ref numberScaleTween);
+        Node.ScaleTo(size / Picture.Scale.X, seconds, Ease.InOutSine).Play(ref scaleTween);
         Node.TurnTo(0, seconds, Ease.OutSine).Play(ref rotationTween);
-        FollowPath(goal.XY() - Node.Parent!.WorldPosition.XY(), seconds, Ease.InSine, onReach);
-    }
-
-    /// <summary>Vanishes behind the large one's rim, and doesn't cross its face.</summary>
-    public void FlyBehind(Vector3 goal, float seconds, Action onReach)
-    {
-        Node.Z = 1;
-        FlyIn(goal, seconds, onReach);
+        Node.WorldPosition = Node.WorldPosition with { Z = BeforeFace };
+        var start = Node.WorldPosition;
+        var side = start.X < goal().X ? -1 : 1;
+        var aside = start.Y > goal().Y ? new Vector3(side * RoundFace, 0, 0) : default;
+        TrailParticles.Play();
+        Motion.Of(seconds, Ease.InOutSine, t =>
+        {
+            var end = goal() with { Z = BeforeFace };
+            Node.WorldPosition = Bezier.EvaluateCubic3D(start, start + aside / 2, end + aside, end, t);
+        }, Node).Play(ref moveTween, () =>
+        {
+            TrailParticles.Stop();
+            onReach();
+        });
     }
 
     /// <summary>It has become part of the large one.</summary>
@@ -171,7 +182,7 @@ public sealed class NumberObject : DraggableWorldObject
     protected override void OnCreated()
     {
         base.OnCreated();
-        var most = HasDots ? DotsRotation : RANDOM_ROTATION;
+        var most = HasDots ? DotsRotation : RandomRotation;
         Node.Angle = Session.Random.Range(-most, most);
     }
 
@@ -198,14 +209,14 @@ public sealed class NumberObject : DraggableWorldObject
     {
         CancelScaleTween();
         Node.Scale = InitScale;
-        Node.PunchScale(InitScale * RETURN_ANIM_SCALE_STR, ReturnDuration, RETURN_ANIM_FREQ, ease: Ease.OutSine).Play(ref scaleTween);
+        Node.PunchScale(InitScale * ReturnAnimScaleStr, ReturnDuration, ReturnAnimFreq, ease: Ease.OutSine).Play(ref scaleTween);
     }
 
     private void FollowPath(Vector2 target, float seconds, Ease ease, Action onReach)
     {
         var start = Node.Position;
         var end = target.WithZ(start.Z);
-        var (bend1, bend2) = Bezier.GetAsymmetricSCurveControlPoints(start, end, PATH_CURVE_STR, PATH_CURVE_RANDOMNESS);
+        var (bend1, bend2) = Bezier.GetAsymmetricSCurveControlPoints(start, end, PathCurveStr, PathCurveRandomness);
         TrailParticles.Play();
         Motion.Of(seconds, ease, t => Node.Position = Bezier.EvaluateCubic3D(start, bend1, bend2, end, t), Node).Play(ref moveTween, () =>
         {

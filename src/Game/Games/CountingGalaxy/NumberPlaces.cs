@@ -5,11 +5,11 @@ namespace Activities.CountingGalaxy;
 /// <summary>Where the numbered things fly to: all around the large one, none hidden by another.</summary>
 public static class NumberPlaces
 {
-    private const float DISTRIBUTION_JITTER = 0.4f;
-    private const float MIN_X_RADIUS = 3;
-    private const float MAX_X_RADIUS = 6;
-    private const float MIN_Y_RADIUS = 2;
-    private const float MAX_Y_RADIUS = 3.5f;
+    private const float DistributionJitter = 0.4f;
+    private const float MinXRadius = 3;
+    private const float MaxXRadius = 6;
+    private const float MinYRadius = 2;
+    private const float MaxYRadius = 3.5f;
     private const float Radius = 1.05f; // of the largest little one
     private const float Gap = 1; // wide, or they cling together while half of the sky stays empty
     private const float Overlap = 0.1f; // of the large one, at most
@@ -39,7 +39,7 @@ public static class NumberPlaces
 
     private static Vector2[] Scatter(int count, Outline large, float roomForTrail)
     {
-        var places = ObjectsDistributor.DistributeInSunflowerSpiral(count, Vector3.Zero, new(MIN_X_RADIUS, MAX_X_RADIUS), new(MIN_Y_RADIUS, MAX_Y_RADIUS), DISTRIBUTION_JITTER)
+        var places = ObjectsDistributor.DistributeInSunflowerSpiral(count, Vector3.Zero, new(MinXRadius, MaxXRadius), new(MinYRadius, MaxYRadius), DistributionJitter)
             .Shuffled().Select(place => place.XY()).ToArray();
         for (var round = 0; round < Rounds; round++)
         {

@@ -3,8 +3,29 @@ using Particles = Wumbles.Art.Particles;
 
 namespace Activities.CountingGalaxy;
 
+/// <summary>All kinds have the same face, each at its own place.</summary>
 /// <param name="FaceLocalOffset">From the middle of the drawing, in world units.</param>
-public sealed record CenterObjectVisuals(CountingGalaxyPartName PartName, DrawingName Drawing, Outline Outline, Vector2 FaceLocalOffset, DrawingName TrailParticleSprite, Color TrailColor)
+public sealed record FaceVisuals(Vector2 FaceLocalOffset)
+{
+    public DrawingName EyesOpen { get; init; } = FaceEyesOpen;
+
+    /// <summary>For joy.</summary>
+    public DrawingName EyesClosed { get; init; } = FaceEyesClosed;
+
+    public DrawingName EyesBlink { get; init; } = FaceEyesBlink;
+
+    public DrawingName MouthHappy { get; init; } = FaceMouthHappy;
+
+    public DrawingName MouthSad { get; init; } = FaceMouthSad;
+
+    /// <summary>Half consoled.</summary>
+    public DrawingName MouthSmile { get; init; } = FaceMouthSmile;
+
+    /// <summary>For what is brought.</summary>
+    public DrawingName MouthOpen { get; init; } = FaceMouthO;
+}
+
+public sealed record CenterObjectVisuals(CountingGalaxyPartName PartName, DrawingName Drawing, Outline Outline, FaceVisuals Face, DrawingName TrailParticleSprite, Color TrailColor)
 {
     /// <summary>For what came back.</summary>
     public PieceRow Row { get; init; } = new(1.2f, 1.36f, 0.7f);
@@ -23,26 +44,25 @@ public sealed record NumberObjectVisuals(IReadOnlyList<DrawingName> PossibleSpri
 /// <summary>How each kind looks, whole and in pieces.</summary>
 public static class ObjectVisuals
 {
-    public static (CenterObjectVisuals Center, NumberObjectVisuals Numbers) Of(ObjectSkinName kind) => kind switch
+    public static IReadOnlyDictionary<ObjectSkinName, (CenterObjectVisuals Center, NumberObjectVisuals Numbers)> All { get; } = new Dictionary<ObjectSkinName, (CenterObjectVisuals, NumberObjectVisuals)>
     {
-        ObjectSkinName.Star => (
-            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(0, -0.32f), Particles.Star, Palette.SunnyLight) { Row = new(1.15f, 1.08f) },
+        [ObjectSkinName.Star] = (
+            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(new(0, -0.32f)), Particles.Star, Palette.SunnyLight) { Row = new(1.15f, 1.08f) },
             new([LittleStarSunny, LittleStarSky, LittleStarRose, LittleStarLeaf, LittleStarTangerine], new(0, -0.1f))),
-        ObjectSkinName.Planet => (
-            new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(2.47f, 1.72f, 1.72f), new(0, -0.2f), Particles.Dot, Palette.PlumLight),
+        [ObjectSkinName.Planet] = (
+            new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(2.47f, 1.72f, 1.72f), new(new(0, -0.2f)), Particles.Dot, Palette.PlumLight),
             new([LittlePlanetSky, LittlePlanetTomato, LittlePlanetLeaf, LittlePlanetSunny, LittlePlanetRose, LittlePlanetLagoon], new(0, -0.02f))),
-        ObjectSkinName.Galaxy => (
-            new(CountingGalaxyPartName.GalaxiesCounting, BigGalaxy, new(2.47f, 2.47f, 2.47f), new(0, -0.2f), Particles.Sparkle, Palette.SkyLight),
+        [ObjectSkinName.Galaxy] = (
+            new(CountingGalaxyPartName.GalaxiesCounting, BigGalaxy, new(2.47f, 2.47f, 2.47f), new(new(0, -0.2f)), Particles.Sparkle, Palette.SkyLight),
             new([LittleGalaxySky, LittleGalaxyRose, LittleGalaxySunny, LittleGalaxyLagoon, LittleGalaxyPlum], Vector2.Zero)),
-        ObjectSkinName.Candy => (
-            new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(2.55f, 1.77f, 1.77f), new(0, -0.25f), Particles.Heart, Color.Hex("#F0527F")),
+        [ObjectSkinName.Candy] = (
+            new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(2.55f, 1.77f, 1.77f), new(new(0, -0.25f)), Particles.Heart, Color.Hex("#F0527F")),
             new([LittleCandyRose, LittleCandySky, LittleCandySunny, LittleCandyLagoon, LittleCandyPlum], Vector2.Zero) { DotsScale = 0.6f }),
-        ObjectSkinName.Cupcake => (
-            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Color.Hex("#F0527F")) { FigureMiddle = new(256, 316), Row = new(1.1f, 2.12f, 0.08f) },
+        [ObjectSkinName.Cupcake] = (
+            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(new(0, -1.26f)), TrailSprinkle, Color.Hex("#F0527F")) { FigureMiddle = new(256, 316), Row = new(1.1f, 2.12f, 0.08f) },
             new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f)) { DotsScale = 0.56f }),
-        ObjectSkinName.Cake => (
-            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(0, -0.46f), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390), Row = new(1.4f, 1.5f) },
+        [ObjectSkinName.Cake] = (
+            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(new(0, -0.46f)), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390), Row = new(1.4f, 1.42f, PieceScale: 1.5f) },
             new([LittleCakePlum, LittleCakeRose, LittleCakeLagoon, LittleCakeSky, LittleCakeLeaf], new(0, -0.5f), EnableCandle: true)),
-        _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, "Nobody has drawn this kind yet."),
     };
 }

@@ -3,9 +3,11 @@ namespace Activities.CountingGalaxy;
 /// <summary>From one part to the next through space: what was put together becomes the last little one of what comes.</summary>
 public sealed class TransitionControllerCG : Component
 {
-    private const float TRAVEL_DURATION = 3;
-    private const float OFFSCREEN_SPAWN_DISTANCE = 20;
-    private const float CAMERA_ZOOM = 7;
+    private const float TravelDuration = 3;
+    private const float OffscreenSpawnDistance = 20;
+    private const float CameraZoom = 7;
+    private const float ParticlesZOffset = -4;
+    private const float PastFace = 3.5f;
     private const float StreakSeconds = 2.2f;
     private const float BeforeAll = -3.9f; // nothing that comes shall lie on its face
 
@@ -20,30 +22,38 @@ public sealed class TransitionControllerCG : Component
         last.Node.Active = false;
         var way = Vector3.Normalize(last.Home.WithZ(0));
         var place = nextPart.PartObject!;
-        place.Position = way * OFFSCREEN_SPAWN_DISTANCE;
-        BackgroundScatterer.Travel(nextPart, way * OFFSCREEN_SPAWN_DISTANCE, TRAVEL_DURATION);
+        place.Position = way * OffscreenSpawnDistance;
+        BackgroundScatterer.Travel(nextPart, way * OffscreenSpawnDistance, TravelDuration);
         AudioController.TryPlaySound(SoundClip.Find("sounds/CountingGalaxy/Transition"));
         ParticlesPlayer.PlayParticlesSimple(Streaks(way), Vector3.Zero, Node);
 
         var size = MainCam.Size;
-        Motion.Value(size, CAMERA_ZOOM, TRAVEL_DURATION / 2, Ease.InOutSine, value => MainCam.Size = value, MainCam).Play(0, cycles: 2, Cycle.Yoyo);
+        Motion.Value(size, CameraZoom, TravelDuration / 2, Ease.InOutSine, value => MainCam.Size = value, MainCam).Play(0, cycles: 2, Cycle.Yoyo);
         var traveller = previous.Node;
         traveller.Z = BeforeAll;
         previous.BlowOutCandle();
         var (scale, lastScale) = (traveller.Scale.X, last.InitScale.X * 0.3f);
-        Motion.Of(TRAVEL_DURATION, Ease.InOutSine, t =>
+        Motion.Of(TravelDuration, Ease.InOutSine, t =>
         {
             traveller.Scale = new(Maths.Lerp(scale, lastScale, Eases.At(Ease.OutCubic, t))); // small before the others are there
             traveller.Angle = 360 * t;
         }, traveller).Play();
-        traveller.MoveTo(last.Home.WithZ(BeforeAll), TRAVEL_DURATION, Ease.InOutSine).Play();
-        place.MoveTo(Vector3.Zero, TRAVEL_DURATION, Ease.InOutSine).Play(() =>
+        var goal = last.Home.WithZ(BeforeAll);
+        var aside = new Vector3(-way.Y, way.X, 0) * PastFace; // in a bow past the face of the one that comes
+        if (aside.Y < 0)
+            aside = -aside;
+        var start = traveller.Position;
+        Motion.Of(TravelDuration, Ease.InOutSine, t => traveller.Position = Bezier.EvaluateCubic3D(start, start + aside, goal + aside, goal, t), traveller).Play();
+        place.MoveTo(Vector3.Zero, TravelDuration, Ease.InOutSine).Play(() =>
         {
             last.Node.Active = true;
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, last.Node.WorldPosition with { Z = -4 }, Color.White, 1.3f);
+            PlayPoofParticlesAtPosition(last.Node.WorldPosition);
             onComplete();
         });
     }
+
+    private static void PlayPoofParticlesAtPosition(Vector3 pos) =>
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, pos with { Z = ParticlesZOffset }, Color.White, 1.3f);
 
     private static ParticleTemplate Streaks(Vector3 way)
     {

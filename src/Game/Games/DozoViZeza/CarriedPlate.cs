@@ -25,7 +25,7 @@ public sealed class CarriedPlate : Component
             eaten.Node.Destroy();
         swayTween.Stop();
         Node.SetParent(plate.Node.Parent!);
-        (Node.Position, Node.Scale, Node.Angle, Node.Active) = (plate.Home, Vector3.One, 0, true);
+        (Node.Position, Node.Scale, Node.Angle, Node.Active) = (plate.InitPos, Vector3.One, 0, true);
         plate.HandOver(Node);
         Node.SetParent(guest);
         Motion.Together(

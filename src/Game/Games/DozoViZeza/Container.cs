@@ -29,7 +29,7 @@ public sealed class Container : Component, IDragHandler
     }
 
     /// <summary>Foods pop up one after another.</summary>
-    public void Fill(Action<Ingredient> onMade)
+    public void SpawnNewIngredients(Action<Ingredient> onMade)
     {
         for (var i = 0; i < places.Length; i++)
         {

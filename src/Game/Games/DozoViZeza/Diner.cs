@@ -64,9 +64,9 @@ public sealed class Diner : Component, IUsesPictures
     /// <summary>What the child has laid on its plate, piece for piece, where it lay.</summary>
     public void Serve(Wish wish)
     {
-        for (var i = 0; i < wish.Served.Count; i++)
+        for (var i = 0; i < wish.AddedIngredients.Count; i++)
         {
-            var food = wish.Served[i];
+            var food = wish.AddedIngredients[i];
             var place = PlateLayout.PlaceOf(wish, i);
             var node = Dish.Add($"{food.Name}", place.At.WithZ(0));
             node.Scale = new(place.Scale);

@@ -19,7 +19,7 @@ public static class DozoViZezaScene
         var foods = Food.Choose(level.NumberOfContainers, scene.Session.Random);
         var scale = foods.Count > 5 ? 0.78f : 0.86f;
         var step = MathF.Min(3.5f, 17.5f / foods.Count);
-        var queue = WumblesQueue.Add(scene, level.NumberOfWumbles);
+        var queue = QueueController.Add(scene, level.NumberOfWumbles);
         var kitchen = scene.Add("Kitchen").Add(new Kitchen
         {
             Level = level,

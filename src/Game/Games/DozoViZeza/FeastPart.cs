@@ -55,10 +55,10 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
     {
         base.Begin(onPartCompleted);
-        Run(Feast());
+        Run(Tell());
     }
 
-    private IEnumerator<Wait?> Feast()
+    private IEnumerator<Wait?> Tell()
     {
         var last = Diners[^1];
         var seat = Room.Part($"Chair {Diners.Count - 1}").X;

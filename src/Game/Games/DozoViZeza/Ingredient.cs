@@ -3,7 +3,7 @@ namespace Activities.DozoViZeza;
 /// <summary>A piece of food: dragged to the plate, or tapped and it jumps there.</summary>
 public sealed class Ingredient : DraggableWorldObject
 {
-    private const float JumpSeconds = 0.5f;
+    private const float JumpDuration = 0.5f;
     private const float InBowl = 0.45f;
     private const int HandOrder = 70;
     private const float ShadowSeconds = 0.2f;
@@ -48,9 +48,9 @@ public sealed class Ingredient : DraggableWorldObject
     /// <param name="place">From the plate's middle, as the plate may still be on its way.</param>
     /// <param name="order">Of the shadows; food lies above.</param>
     /// <param name="onLanded">It lies there now.</param>
-    public void Lie(Node plate, PlatePlace place, int order, bool jumps, Action onLanded)
+    public void JumpTo(Node plate, PlatePlace place, int order, bool jumps, Action onLanded)
     {
-        var seconds = jumps ? JumpSeconds : 0.15f;
+        var seconds = jumps ? JumpDuration : 0.15f;
         var at = place.At.WithZ(0);
         IsAdded = true;
         IsInteractive = CanDrag = false;

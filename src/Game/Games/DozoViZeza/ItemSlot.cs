@@ -3,8 +3,8 @@ namespace Activities.DozoViZeza;
 /// <summary>One picture of the wish, ticked off when it is served.</summary>
 public sealed class ItemSlot : Component
 {
-    private const float TickSeconds = 0.6f;
-    private const float TickFrom = 4;
+    private const float CheckmarkAppearDuration = 0.6f;
+    private const float CheckmarkAppearScaleMult = 4;
 
     private int amount;
 
@@ -12,7 +12,7 @@ public sealed class ItemSlot : Component
 
     public required Node Done { get; init; }
 
-    public required Node Tick { get; init; }
+    public required Node Checkmark { get; init; }
 
     /// <summary>Only where there are many.</summary>
     public UiImage? Amount { get; init; }
@@ -33,17 +33,17 @@ public sealed class ItemSlot : Component
         done.Add(new UiImage { Sprite = Art.Games.DozoViZeza.SlotDone, CatchesTouches = false });
         done.Scale = Vector3.Zero;
         node.AddUi("Food", new(size * 0.9f)).Add(new UiImage { Sprite = food.Picture, KeepsProportions = true, CatchesTouches = false });
-        var tick = node.AddUi("Tick", new(size * 0.5f), at: new(size * 0.34f, -size * 0.32f));
-        tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
-        tick.Scale = Vector3.Zero;
+        var checkmark = node.AddUi("Tick", new(size * 0.5f), at: new(size * 0.34f, -size * 0.32f));
+        checkmark.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
+        checkmark.Scale = Vector3.Zero;
         var label = amount == 0 ? null : node.AddUi("Amount", new Vector2(144, 99), at: new(size * 0.82f, 0))
             .Add(new UiImage { Sprite = AmountPicture(amount), CatchesTouches = false });
         node.Scale = Vector3.Zero;
-        return node.Add(new ItemSlot { Food = food, Done = done, Tick = tick, Amount = label, amount = Math.Max(amount, 1) });
+        return node.Add(new ItemSlot { Food = food, Done = done, Checkmark = checkmark, Amount = label, amount = Math.Max(amount, 1) });
     }
 
     /// <summary>One of it was served.</summary>
-    public void Remove()
+    public void RemoveIngredientData()
     {
         amount--;
         if (amount > 0)
@@ -56,8 +56,8 @@ public sealed class ItemSlot : Component
         if (Amount != null)
             Amount.Node.Active = false;
         Done.ScaleTo(1, 0.25f, Ease.InSine).Play();
-        Tick.Scale = new(TickFrom);
-        Tick.ScaleTo(1, TickSeconds, Ease.OutBounce).Play();
+        Checkmark.Scale = new(CheckmarkAppearScaleMult);
+        Checkmark.ScaleTo(1, CheckmarkAppearDuration, Ease.OutBounce).Play();
     }
 
     private static Sprite AmountPicture(int amount) => new DrawingName($"games/DozoViZeza/amount-{amount}");

@@ -13,7 +13,7 @@ public sealed class Kitchen : Component
 
     public required WishBubble Bubble { get; init; }
 
-    public required WumblesQueue Queue { get; init; }
+    public required QueueController Queue { get; init; }
 
     /// <summary>Of all guests so far, in their order: what each has on its plate in the end.</summary>
     public List<Wish> Wishes { get; } = [];
@@ -30,14 +30,14 @@ public sealed class Kitchen : Component
         return wish;
     }
 
-    public void Fill(Container container) => container.Fill(Serve);
+    public void SpawnNewIngredients(Container container) => container.SpawnNewIngredients(Serve);
 
     /// <summary>The bowls are full, and the child may cook.</summary>
     public void Open(Action<Ingredient, int> onAddAttempt)
     {
         this.onAddAttempt = onAddAttempt;
         foreach (var container in Containers)
-            Fill(container);
+            SpawnNewIngredients(container);
         IsOpen = true;
     }
 

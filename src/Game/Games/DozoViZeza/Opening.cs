@@ -61,7 +61,7 @@ public sealed class Opening : Component
             first.Node.MoveTo(places[0].At, WalkSeconds, Ease.InOutSine),
             first.Node.ScaleTo(places[0].Scale, WalkSeconds, Ease.InOutSine),
             At(WalkSeconds, Motion.Call(() => first.MeetThePlayer())),
-            At(PlateFrom, Motion.Call(Kitchen.Plate.DropIn)),
+            At(PlateFrom, Motion.Call(Kitchen.Plate.DropDownToInitPos)),
             At(PlateFrom + 0.5f, Motion.Call(() => first.SpineController.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, first.PlayRandomIdleAnimation))),
         ];
         for (var i = 1; i < Guests.Count; i++)
@@ -69,7 +69,7 @@ public sealed class Opening : Component
         for (var i = 0; i < Kitchen.Containers.Count; i++)
         {
             var bowl = Kitchen.Containers[i];
-            parts.Add(At(BowlsFrom + i * BowlStep, Motion.Call(() => Kitchen.Fill(bowl))));
+            parts.Add(At(BowlsFrom + i * BowlStep, Motion.Call(() => Kitchen.SpawnNewIngredients(bowl))));
         }
         story = Motion.Together([.. parts]).Play(() =>
         {

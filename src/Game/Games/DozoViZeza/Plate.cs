@@ -21,7 +21,7 @@ public sealed class Plate : Component
     public required Node Glow { get; init; }
 
     /// <summary>Where it stands for the guests.</summary>
-    public Vector3 Home { get; private set; }
+    public Vector3 InitPos { get; private set; }
 
     public Wish? Wish { get; set; }
 
@@ -56,7 +56,7 @@ public sealed class Plate : Component
         var count = Wish.Add(piece.Food);
         if (count > 0)
         {
-            piece.Lie(Node, PlateLayout.PlaceOf(Wish, food.Count), Order + 1, jumps, () => Squash(0.015f));
+            piece.JumpTo(Node, PlateLayout.PlaceOf(Wish, food.Count), Order + 1, jumps, () => Squash(0.015f));
             food.Add(piece);
         }
         OnIngredientAddAttempt?.Invoke(piece, count);
@@ -64,10 +64,10 @@ public sealed class Plate : Component
     }
 
     /// <summary>A fresh one drops in from above.</summary>
-    public void DropIn()
+    public void DropDownToInitPos()
     {
         Node.Angle = DropAngle;
-        Node.MoveTo(Home, DropSeconds, Ease.InQuad).Play(ref moveTween, () =>
+        Node.MoveTo(InitPos, DropSeconds, Ease.InQuad).Play(ref moveTween, () =>
         {
             AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlateRing"));
             Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
@@ -82,7 +82,7 @@ public sealed class Plate : Component
         foreach (var piece in food)
             piece.Node.SetParent(other);
         food.Clear();
-        Node.Position = Home + new Vector3(0, DropHeight, 0);
+        Node.Position = InitPos + new Vector3(0, DropHeight, 0);
     }
 
     /// <summary>Says: here!</summary>
@@ -90,7 +90,7 @@ public sealed class Plate : Component
 
     protected override void OnCreated()
     {
-        Home = Node.Position;
+        InitPos = Node.Position;
         Node.Position += new Vector3(0, DropHeight, 0);
     }
 

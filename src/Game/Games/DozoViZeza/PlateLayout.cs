@@ -12,7 +12,7 @@ public static class PlateLayout
     /// <param name="piece">Its number among those that were served.</param>
     public static PlatePlace PlaceOf(Wish wish, int piece)
     {
-        var food = wish.Served[piece];
+        var food = wish.AddedIngredients[piece];
         var count = wish.Pieces.Count;
         var kinds = wish.Pieces.Distinct().ToList();
         var (behind, step, back, front, scale) = count switch
@@ -27,7 +27,7 @@ public static class PlateLayout
         };
         var (isBehind, place, inRow) = (piece < behind, piece % behind, Math.Min(behind, piece < behind ? count : count - behind));
         if (kinds.Count == 2 && count > MostMixed)
-            (isBehind, place, inRow) = (food == kinds[0], wish.Served.Take(piece).Count(other => other == food), wish.Pieces.Count(other => other == food));
+            (isBehind, place, inRow) = (food == kinds[0], wish.AddedIngredients.Take(piece).Count(other => other == food), wish.Pieces.Count(other => other == food));
         var foot = (Food.UsualFoot - food.Foot) * scale; // all of a row stand on one line
         return new(new((place - (inRow - 1) / 2f) * step, (isBehind ? back : front) - foot), scale, (isBehind ? 0 : behind) + place);
     }

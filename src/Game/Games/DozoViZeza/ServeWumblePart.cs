@@ -40,11 +40,11 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
             yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
         Kitchen.DrawWish();
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
-        Kitchen.Open(HandleAddAttempt);
+        Kitchen.Open(HandleIngredientAddAttempt);
         Hint.NoteProgress(); // there was nothing to do before
     }
 
-    private void HandleAddAttempt(Ingredient piece, int count)
+    private void HandleIngredientAddAttempt(Ingredient piece, int count)
     {
         var guest = Kitchen.Queue.CurrentActiveWumble;
         if (count == 0)
@@ -73,7 +73,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
     private IEnumerator<Wait?> Finish()
     {
         yield return Wait.Seconds(DelayBetweenParts);
-        Kitchen.Bubble.Hide();
+        Kitchen.Bubble.ResetAndHide();
         Complete();
     }
 

@@ -6,8 +6,8 @@ public sealed class Wish
     private const int MoreKinds = 2;
     private const int MostPieces = 10; // as many as can lie on a plate side by side
 
-    private readonly Dictionary<Food, int> needed = [];
-    private readonly List<Food> served = [];
+    private readonly Dictionary<Food, int> neededIngredients = [];
+    private readonly List<Food> addedIngredients = [];
 
     /// <summary>One for each piece, the same foods side by side.</summary>
     public IReadOnlyList<Food> Pieces { get; }
@@ -15,14 +15,14 @@ public sealed class Wish
     public Wish(IEnumerable<(Food Food, int Amount)> foods)
     {
         foreach (var (food, amount) in foods)
-            needed[food] = amount;
-        Pieces = [.. needed.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
+            neededIngredients[food] = amount;
+        Pieces = [.. neededIngredients.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
     }
 
     /// <summary>What lies on the plate, in the order in which the child has put it there.</summary>
-    public IReadOnlyList<Food> Served => served;
+    public IReadOnlyList<Food> AddedIngredients => addedIngredients;
 
-    public bool IsFulfilled => needed.Values.All(amount => amount == 0);
+    public bool IsFulfilled => neededIngredients.Values.All(amount => amount == 0);
 
     /// <param name="foods">What the bowls hold.</param>
     /// <param name="last">Of the guest before. This one wants something from another bowl, or less where there is no other.</param>
@@ -48,15 +48,15 @@ public sealed class Wish
         return new(wished);
     }
 
-    public int StillNeeded(Food food) => needed.GetValueOrDefault(food);
+    public int StillNeeded(Food food) => neededIngredients.GetValueOrDefault(food);
 
     /// <returns>How many of this food lie on the plate now; 0 if it isn't wanted.</returns>
     public int Add(Food food)
     {
         if (StillNeeded(food) == 0)
             return 0;
-        needed[food]--;
-        served.Add(food);
-        return served.Count(other => other == food);
+        neededIngredients[food]--;
+        addedIngredients.Add(food);
+        return addedIngredients.Count(other => other == food);
     }
 }

@@ -7,8 +7,8 @@ public sealed class WishBubble : Component
     private const float RowStep = 146;
     private const float AmountSlot = 150;
     private const float AmountStep = 276; // there is room for the number beside each food
-    private const float AppearSeconds = 0.4f;
-    private const float SlotDelay = 0.15f;
+    private const float BubbleAppearDuration = 0.4f;
+    private const float SlotsAppearDelay = 0.15f;
 
     public static Sprite[] Pictures => [Art.Ui.Thought3, Art.Ui.Thought6];
 
@@ -45,11 +45,11 @@ public sealed class WishBubble : Component
             slots.Add(ItemSlot.Add(cloud, shown[i], hasAmounts ? wish.StillNeeded(shown[i]) : 0, slotSize, at));
         }
         for (var i = 0; i < slots.Count; i++)
-            slots[i].Node.ScaleTo(1, 0.25f, Ease.OutBack).Play(AppearSeconds + i * SlotDelay);
-        Node.ScaleTo(1, AppearSeconds, Ease.OutBack).Play(ref scaleTween);
+            slots[i].Node.ScaleTo(1, 0.25f, Ease.OutBack).Play(BubbleAppearDuration + i * SlotsAppearDelay);
+        Node.ScaleTo(1, BubbleAppearDuration, Ease.OutBack).Play(ref scaleTween);
     }
 
-    public void Hide() => Node.ScaleTo(0, AppearSeconds, Ease.InBack).Play(ref scaleTween);
+    public void ResetAndHide() => Node.ScaleTo(0, BubbleAppearDuration, Ease.InBack).Play(ref scaleTween);
 
-    public void SetItemAsAdded(Food food) => slots.Find(slot => slot.Food == food && !slot.IsDone)?.Remove();
+    public void SetItemAsAdded(Food food) => slots.Find(slot => slot.Food == food && !slot.IsDone)?.RemoveIngredientData();
 }

@@ -3,8 +3,8 @@ namespace Activities.HappyScales;
 /// <summary>First the kitchen scale shall show a number, then a balance shall be level.</summary>
 public sealed class HappyScalesActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<ScaleType>, ScaleType>
 {
-    private const string ItemPlacedOnDigitalLabelSuffix = " item placed on digital";
-    private const string ItemPlacedOnBalancingLabelSuffix = " item placed on balancing";
+    private const string DropOffPointItemPlacedDigitalLabelSuffix = " item placed on digital";
+    private const string DropOffPointItemPlacedBalancingLabelSuffix = " item placed on balancing";
 
     private HappyScalesNarratorData? convertedNarratorData;
     private bool guidingFeedbackOnce;
@@ -18,7 +18,7 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
         }
         scales.OnItemPlaced = TrackItemPlacedDropOffPoints;
         scales.OnBalancingScaleSideHeavier = PlayNarratorGuidingFeedback;
-        scales.OnDigitalScaleOverweight = () => scales.CurrentPart.CountMistake();
+        scales.OnDigitalScaleOverweight = () => scales.CurrentPart.IncrementMistakesCount();
         base.Initialize();
         NarratorPlayer.TryConvertNarratorData(out convertedNarratorData);
     }
@@ -33,7 +33,7 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
     protected override void HandleAllPartsCompleted()
     {
         var latest = PartsController.ActivityParts.Cast<ItemWeighingPart>().TakeLast(2);
-        foreach (var (part, place) in latest.Zip(Frame.EndScreen!.MakeRoom(2, width: 440, scale: 0.4f)))
+        foreach (var (part, place) in latest.Zip(Frame.EndScreen!.MakeRoom(2, width: 620, scale: 0.6f)))
         {
             part.PartObjectEnabled = true; // out of sight, but copied
             part.ScaleController.ShowAgain(place);
@@ -52,5 +52,5 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
     }
 
     private void TrackItemPlacedDropOffPoints(ScaleType scale, int count) =>
-        TrackDropOffPoint(count + (scale == ScaleType.DigitalScale ? ItemPlacedOnDigitalLabelSuffix : ItemPlacedOnBalancingLabelSuffix));
+        TrackDropOffPoint(count + (scale == ScaleType.DigitalScale ? DropOffPointItemPlacedDigitalLabelSuffix : DropOffPointItemPlacedBalancingLabelSuffix));
 }

@@ -7,7 +7,7 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
     private const float LastLaughSeconds = 2;
     private const float NextFollowsSeconds = 0.3f;
 
-    private Routine? switchRoutine;
+    private Routine? scalesSwitchRoutine;
 
     public required CornerWumble CornerWumble { get; init; }
 
@@ -35,8 +35,7 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
             if (scale is BalancingScaleController balance)
                 balance.OnSideHeavier = side => OnBalancingScaleSideHeavier?.Invoke(side);
         }
-        CornerWumble.Initialize([.. Parts.Select(part => part.SlotData)], revealAllSlots: false, TryPlayCornerWumbleNumberVoiceOver);
-        CornerWumble.Show();
+        InitializeCornerWumble();
     }
 
     /// <summary>It stands there from the beginning; the others slide in.</summary>
@@ -50,13 +49,12 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
     {
         if (!CanStartNextPart)
         {
-            switchRoutine = Run(After(LastLaughSeconds, () => base.TryStartNextPart()));
+            scalesSwitchRoutine = Run(After(LastLaughSeconds, () => base.TryStartNextPart()));
             return false;
         }
         if (IsFirstPart)
             return base.TryStartNextPart();
-        switchRoutine?.Stop();
-        switchRoutine = Run(After(ScalesSwitchDelaySeconds, SwitchScales));
+        StartSwitchScales();
         return true;
     }
 
@@ -78,12 +76,24 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         base.HandlePartCompleted(part);
     }
 
+    private void InitializeCornerWumble()
+    {
+        CornerWumble.Initialize([.. Parts.Select(part => part.SlotData)], revealAllSlots: false, TryPlayCornerWumbleNumberVoiceOver);
+        CornerWumble.Show();
+    }
+
+    private void StartSwitchScales()
+    {
+        scalesSwitchRoutine?.Stop();
+        scalesSwitchRoutine = Run(After(ScalesSwitchDelaySeconds, SwitchScales));
+    }
+
     private void SwitchScales()
     {
         var previous = (ItemWeighingPart)PreviousPart!;
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Transition01);
         previous.ScaleController.MoveScaleOffScreen(() => previous.PartObjectEnabled = false);
-        switchRoutine = Run(After(NextFollowsSeconds, () => // the table is hardly ever bare
+        scalesSwitchRoutine = Run(After(NextFollowsSeconds, () => // the table is hardly ever bare
         {
             CurrentPart.PartObjectEnabled = true;
             CurrentPart.ScaleController.MoveScaleToCenter(onMoveCompleted: () => base.TryStartNextPart());

@@ -8,6 +8,8 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     private const float VoiceDelaySeconds = 0.25f;
     private const float ShareOfPlacing = 0.6f; // the bar is full only once the weight is right
 
+    private bool hasShownDragging;
+
     public required WeighItemsManager ItemsManager { get; init; }
 
     public required AbstractScaleController ScaleController { get; init; }
@@ -21,20 +23,24 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     public static ItemWeighingPart Add(Node parent, ScaleType type, WeighItemsCreator creator)
     {
         var part = parent.Add($"{type}");
-        var scale = ScalesDataset.AddScale(part, type);
+        if (!ScalesDataset.TryGetScalePrefab(type, out var prefab))
+            throw new KeyNotFoundException($"Scale Prefab for Scale Type {type} not found in Scales Dataset");
+        var scale = prefab(part);
         var items = part.Add("Things").Add(new WeighItemsManager());
-        items.Initialize(creator, scale, AnnounceItemWeight);
+        items.Initialize(creator, scale, TryPlayItemWeightNumberVoiceOver);
         scale.TargetWeight = items.ScaleTargetWeight;
         return parent.Add(new ItemWeighingPart { PartType = type, PartObject = part, ItemsManager = items, ScaleController = scale });
     }
 
     public override void Initialize()
     {
-        ScaleController.OnPlateChanged = AnnounceScaleWeight;
+        ScaleController.OnPlateChanged = TryPlayScaleWeightNumberVoiceOver;
         foreach (var plate in ScaleController.ScalePlates)
             plate.OnItemPlaced += (_, weight) => NoteProgress(weight);
         ScaleController.OnTargetWeightReached = Complete;
         Hint = new() { Show = ShowWay, Remind = Remind };
+        foreach (var item in ItemsManager.Items)
+            item.OnTappedInVain += ShowDragging;
         PartObjectEnabled = false;
     }
 
@@ -66,7 +72,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     }
 
     /// <summary>Too much lies on the scale.</summary>
-    public void CountMistake() => MistakesCount++;
+    public void IncrementMistakesCount() => MistakesCount++;
 
     /// <summary>The scale leaves with what lies on it.</summary>
     protected override void HidePartObject()
@@ -87,13 +93,13 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         }
     }
 
-    private static void AnnounceItemWeight(bool hasNumber, int weight)
+    private static void TryPlayItemWeightNumberVoiceOver(bool hasNumber, int weight)
     {
         if (hasNumber)
             NarrationRequests.AnnounceNumberSingle((NumberName)weight, withDelay: false, VoiceDelaySeconds);
     }
 
-    private static void AnnounceScaleWeight(bool hasNumber, int weight)
+    private static void TryPlayScaleWeightNumberVoiceOver(bool hasNumber, int weight)
     {
         if (!hasNumber)
             NarrationRequests.AnnounceNumberSingle((NumberName)weight, withDelay: true, VoiceDelaySeconds);
@@ -105,6 +111,15 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
             return;
         Hint.NoteProgress();
         Progress = ShareOfPlacing * ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
+    }
+
+    // Who has just learnt to tap can't know.
+    private void ShowDragging()
+    {
+        if (hasShownDragging)
+            return;
+        hasShownDragging = true;
+        Hint.ShowNow();
     }
 
     private IHintHandController? ShowWay()

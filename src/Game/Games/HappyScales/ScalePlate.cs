@@ -1,7 +1,7 @@
 namespace Activities.HappyScales;
 
 /// <summary>
-/// Carries things in two rows, one behind the other, and knows what they weigh together. Whatever is let go anywhere on
+/// Carries things in two rows, one behind the other and higher, and knows what they weigh together. Whatever is let go anywhere on
 /// it, or a finger's width beside it, comes to lie on it.
 /// </summary>
 public sealed class ScalePlate : Component
@@ -10,14 +10,24 @@ public sealed class ScalePlate : Component
     public const string FrontName = "Front";
 
     private const float ImpactSeconds = 0.1f;
-    private const float RowDepth = 0.1f;
+    private const float RowHeight = 1.15f; // the one behind: so each number is seen
+    private const float ThingWidth = 1.2f;
     private const float SinksForEachWeight = 0.04f;
     private const float Depth = 0.7f;
 
     private readonly List<WeighItem> onScaleItems = [];
     private Tween impactTween;
     private Tween glowTween;
-    private bool snapForward;
+
+    public ScalePlate()
+    {
+        ItemDetector = new() { Accepts = Accepts, Dropped = Catch, Entered = (_, isAccepted) => Shine(isAccepted) };
+        ItemDetector.OnItemDetected += OnItemDetected;
+        ItemDetector.OnItemLeft += _ => Shine(false);
+    }
+
+    /// <summary>Belongs onto the same object, with the area in which the plate catches.</summary>
+    public WeighItemDetector ItemDetector { get; }
 
     public Direction Side { get; init; }
 
@@ -47,32 +57,35 @@ public sealed class ScalePlate : Component
 
     public Vector2 Floor => Node.WorldPosition.XY() + FloorOffset;
 
+    /// <summary>The middle of the row to which the next thing comes.</summary>
+    public Vector2 LandingPlace => Floor + new Vector2(0, onScaleItems.Count < PlacesInFront ? 0 : RowHeight);
+
     public int CurrentWeight => onScaleItems.Sum(item => item.Weight);
 
     public int ItemsPlacedCount => onScaleItems.Count;
 
+    private int PlacesInFront => (int)(2 * HalfWidth / ThingWidth);
+
     /// <summary>What stays on the table isn't meant for it, nor what is carried down from it.</summary>
-    public bool Accepts(DraggableWorldObject thing) =>
+    private bool Accepts(DraggableWorldObject thing) =>
         thing is WeighItem item && (item.TakenOff == this ? item.Aim.Middle.Y > Floor.Y - Depth : item.IsLifted);
 
-    public void Catch(DraggableWorldObject thing)
+    private void Catch(DraggableWorldObject thing)
     {
         OnCaught?.Invoke();
         ((WeighItem)thing).FlyOnto(this);
     }
 
-    public void Shine(bool isOn) => Glow.FadeTo(isOn ? 1 : 0, isOn ? 0.1f : 0.15f, Ease.OutQuad).Play(ref glowTween);
+    private void Shine(bool isOn) => Glow.FadeTo(isOn ? 1 : 0, isOn ? 0.1f : 0.15f, Ease.OutQuad).Play(ref glowTween);
 
-    public void Take(WeighItem item)
+    /// <summary>It has landed.</summary>
+    private void OnItemDetected(WeighItem item)
     {
         item.Node.SetParent(Node);
-        item.Node.Y = FloorOffset.Y - (snapForward ? RowDepth : 0);
-        item.SetOrder(Order + (snapForward ? 1 : 0));
-        snapForward = !snapForward;
         onScaleItems.Add(item);
-        AnimateImpact(item);
+        TryAnimateItemImpact(item);
         item.OnNotOnScaleBegin += RemoveItemFromScale;
-        OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
+        UpdatePlateWeight();
         OnItemPlaced?.Invoke(item.HasNumberVisual, CurrentWeight);
     }
 
@@ -80,28 +93,49 @@ public sealed class ScalePlate : Component
     {
         item.OnNotOnScaleBegin -= RemoveItemFromScale;
         onScaleItems.Remove(item);
-        OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
+        UpdatePlateWeight();
         OnItemRemoved?.Invoke(item.HasNumberVisual, CurrentWeight);
+        if (onScaleItems.Count >= PlacesInFront)
+            Arrange(null); // who stood behind comes down
     }
 
+    private void UpdatePlateWeight() => OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
+
     // What is heavy is felt: it sounds lower, and the plate gives way further.
-    private void AnimateImpact(WeighItem landed)
+    private void TryAnimateItemImpact(WeighItem landed)
     {
         var weight = landed.Weight;
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/HappyScales/PlateSound")), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
-        WeighItem[] row = [.. onScaleItems.OrderBy(static item => item.Node.X)];
-        var places = StandingRoom.Share([.. row.Select(static item => (item.Node.X, item.Width))], -HalfWidth, HalfWidth);
-        for (var i = 0; i < row.Length; i++)
-        {
-            if (row[i] == landed)
-                landed.Settle(places[i]);
-            else
-                row[i].TryBounceItem(places[i]);
-        }
+        Arrange(landed);
         if (impactTween.IsRunning)
             return;
         var home = Node.Position;
         var sinks = SinksForEachWeight * (1 + weight);
         impactTween = Motion.Of(2 * ImpactSeconds, Ease.Linear, t => Node.Position = home - new Vector3(0, sinks * 4 * t * (1 - t), 0), Node).Play();
+    }
+
+    // Who came first stands in front. The others look out between them.
+    private void Arrange(WeighItem? landed)
+    {
+        WeighItem[] front = [.. onScaleItems.Take(PlacesInFront).OrderBy(static item => item.Node.X)];
+        WeighItem[] behind = [.. onScaleItems.Skip(PlacesInFront).OrderBy(static item => item.Node.X)];
+        var places = StandingRoom.Share([.. front.Select(static item => (item.Node.X, item.Width))], -HalfWidth, HalfWidth);
+        for (var i = 0; i < front.Length; i++)
+            Place(front[i], new(places[i], FloorOffset.Y), Order + 1);
+        for (var i = 0; i < behind.Length; i++)
+        {
+            var gap = i + (front.Length - 1 - behind.Length) / 2; // the ones in the middle first
+            var x = gap + 1 < front.Length ? (places[gap] + places[gap + 1]) / 2 : places[^1];
+            Place(behind[i], new(x, FloorOffset.Y + RowHeight), Order);
+        }
+
+        void Place(WeighItem item, Vector2 place, int order)
+        {
+            item.SetOrder(order);
+            if (item == landed)
+                item.AdjustSnapPosition(place);
+            else
+                item.TryBounceItem(place);
+        }
     }
 }

@@ -1,6 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using static Wumbles.Art.Games.HappyScales;
 
 namespace Activities.HappyScales;
+
+/// <param name="ScalePrefab">Builds one below the given object.</param>
+public readonly record struct ScaleData(ScaleType ScaleType, Func<Node, AbstractScaleController> ScalePrefab);
 
 /// <summary>Builds each kind of scale. Behind the things that it carries lies one part of a plate, before them the other.</summary>
 public static class ScalesDataset
@@ -10,12 +14,17 @@ public static class ScalesDataset
     private const int FrontOrder = 18;
     private const float Sky = 9; // above everything
 
-    public static AbstractScaleController AddScale(Node parent, ScaleType type) => type switch
+    private static readonly ScaleData[] scalesData =
+    [
+        new(ScaleType.DigitalScale, static parent => AddDigital(parent.Add("Kitchen scale"))),
+        new(ScaleType.BalancingScale, static parent => AddBalance(parent.Add("Balance"))),
+    ];
+
+    public static bool TryGetScalePrefab(ScaleType type, [NotNullWhen(true)] out Func<Node, AbstractScaleController>? prefab)
     {
-        ScaleType.DigitalScale => AddDigital(parent.Add("Kitchen scale")),
-        ScaleType.BalancingScale => AddBalance(parent.Add("Balance")),
-        _ => throw new KeyNotFoundException($"There is no scale of type {type}."),
-    };
+        prefab = Array.Find(scalesData, data => data.ScaleType == type).ScalePrefab;
+        return prefab != null;
+    }
 
     private static DigitalScaleController AddDigital(Node node)
     {
@@ -31,7 +40,7 @@ public static class ScalesDataset
             HalfWidth = 3.4f,
             FloorOffset = new(0, 0.34f),
             Order = ItemsOrder,
-            Throw = (1.3f, 0.3f),
+            Throw = (1, 0.25f),
             Glow = AddGlow(node, new(0, -0.9f, 0), ScaleGlow),
         }, [new(-3.9f, Sky), new(3.9f, Sky), new(3.9f, 0), new(3.8f, -4.1f), new(-3.8f, -4.1f), new(-3.9f, 0)]);
         return node.Add(new DigitalScaleController
@@ -92,7 +101,7 @@ public static class ScalesDataset
     private static ScalePlate AddPlate(Node node, ScalePlate plate, Vector2[] area)
     {
         node.Add(new PolygonCollider { Points = area, CatchesTouches = false });
-        node.Add(new DropTarget { Accepts = plate.Accepts, Dropped = plate.Catch, Entered = (_, isAccepted) => plate.Shine(isAccepted), Left = _ => plate.Shine(false) });
+        node.Add(plate.ItemDetector);
         return node.Add(plate);
     }
 

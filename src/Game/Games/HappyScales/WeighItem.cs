@@ -14,6 +14,8 @@ public class WeighItem : DraggableWorldObject
     private const float HangsForEachWeight = 0.02f; // under the hand: a load can be seen
     private const float FlyingTilt = 14;
     private const float Lifted = 0.25f; // above where it stood
+    private const float Ceiling = 3.9f; // there the progress bar begins
+    private const float LeastThrow = 0.3f;
     private const int TableOrder = 30;
     private const int HeldOrder = 60;
 
@@ -21,7 +23,6 @@ public class WeighItem : DraggableWorldObject
 
     private ScalePlate? jumpsTo;
     private Node initialParent = null!;
-    private Action<bool, int>? onPointerDown;
     private WeighItemState itemClickState;
     private ScalePlate? flightGoal;
     private float aside; // from the middle of that plate
@@ -41,8 +42,14 @@ public class WeighItem : DraggableWorldObject
     /// <summary>It leaves a plate.</summary>
     public event Action<WeighItem>? OnNotOnScaleBegin;
 
+    /// <summary>A finger touches it: told whether one can read its weight on it, and the weight.</summary>
+    public event Action<bool, int>? OnItemPointerDown;
+
     /// <summary>It has come down on the table.</summary>
     public event Action? OnGrounded;
+
+    /// <summary>A tap carries it nowhere: into which bowl it belongs is the question.</summary>
+    public event Action? OnTappedInVain;
 
     public WeighItemState CurrentItemState { get; private set; }
 
@@ -77,9 +84,10 @@ public class WeighItem : DraggableWorldObject
     private float Ground => Math.Clamp(MathF.Min(Foot.Y, LastGroundPosition.Y), StandingRoom.Table.Y, StandingRoom.Table.Top);
 
     /// <param name="jumpsTo">The plate to which a tap sends it, if any.</param>
-    public virtual void Initialize(ScalePlate? jumpsTo, Action<bool, int> onPointerDown)
+    public virtual void Initialize(ScalePlate? jumpsTo, Action<bool, int> onItemPointerDown)
     {
-        (this.jumpsTo, this.onPointerDown) = (jumpsTo, onPointerDown);
+        this.jumpsTo = jumpsTo;
+        OnItemPointerDown = onItemPointerDown;
         initialParent = Node.Parent!;
         AddTriggerAction(OnItemClick);
         ChangeState(WeighItemState.Disabled);
@@ -118,10 +126,10 @@ public class WeighItem : DraggableWorldObject
     }
 
     /// <summary>It has landed on a plate and slides to its place there.</summary>
-    public void Settle(float x) => Node.MoveXTo(x, 0.12f, Ease.OutQuad).Play(ref moveTween);
+    public void AdjustSnapPosition(Vector2 place) => Node.MoveTo(place.WithZ(Node.Z), 0.12f, Ease.OutQuad).Play(ref moveTween);
 
     /// <summary>Something else has landed beside it on its plate, and wants room.</summary>
-    public void TryBounceItem(float x)
+    public void TryBounceItem(Vector2 place)
     {
         if (!IsInteractive || CurrentItemState != WeighItemState.OnScale)
             return;
@@ -129,7 +137,7 @@ public class WeighItem : DraggableWorldObject
         var height = Session.Random.Range(0.25f, 0.45f);
         var home = Node.Position;
         moveTween = Motion.Together(
-            Motion.Of(0.3f, Ease.Linear, t => Node.Position = home + new Vector3((x - home.X) * t, 4 * height * t * (1 - t), 0), Node),
+            Motion.Of(0.3f, Ease.Linear, t => Node.Position = Vector2.Lerp(home.XY(), place, t).WithZ(home.Z) + new Vector3(0, 4 * height * t * (1 - t), 0), Node),
             Node.PunchAngles(new(0, 0, Session.Random.Range(-9f, 9f)), 0.4f, 6)).Play();
     }
 
@@ -162,26 +170,26 @@ public class WeighItem : DraggableWorldObject
         var from = Foot;
         var reach = MathF.Max(0, plate.HalfWidth - Width / 2); // nothing lies on the rim
         aside = Math.Clamp(from.X - plate.Floor.X, -reach, reach);
-        var isAbove = from.Y > plate.Floor.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
-        var (height, seconds) = isAbove ? (from.Y - plate.Floor.Y, 0) : plate.Throw;
+        var isAbove = from.Y > plate.LandingPlace.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
+        var (height, seconds) = isAbove ? (from.Y - plate.LandingPlace.Y, 0) : (MathF.Min(plate.Throw.Height, HeadroomOver(plate)), plate.Throw.Seconds);
         var across = isAbove ? 0 : 0.6f; // of the way, when it begins to fall
         var tilt = isAbove ? 0 : -FlyingTilt * MathF.Sign(plate.Floor.X + aside - from.X);
         var fall = Motion.Of(MathF.Sqrt(2 * height / Gravity), Ease.Linear, t => Fly(across + (1 - across) * t, height * (1 - t * t), tilt * (1 - t)), Node);
         var flight = isAbove ? fall : Motion.Sequence(
-            Motion.Of(seconds, Ease.OutQuad, t => Fly(across * t, Maths.Lerp(from.Y - plate.Floor.Y, height, t), tilt * t), Node),
+            Motion.Of(seconds, Ease.OutQuad, t => Fly(across * t, Maths.Lerp(from.Y - plate.LandingPlace.Y, height, t), tilt * t), Node),
             fall);
         flight.Play(ref moveTween, () =>
         {
             IsInteractive = !isSwitching;
             CurrentItemState = WeighItemState.OnScale;
             Node.Scale = InitScale;
-            plate.Take(this);
+            plate.ItemDetector.Detect(this);
             OnLanded();
         });
 
         void Fly(float share, float above, float angle)
         {
-            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.Floor.Y + above, 0); // the plate may sink meanwhile
+            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.LandingPlace.Y + above, 0); // the plate may sink meanwhile
             Node.Angle = angle;
         }
     }
@@ -194,7 +202,7 @@ public class WeighItem : DraggableWorldObject
     {
         if (!IsInteractive)
             return;
-        onPointerDown?.Invoke(HasNumberVisual, Weight);
+        OnItemPointerDown?.Invoke(HasNumberVisual, Weight);
         itemClickState = CurrentItemState;
         TakenOff = CurrentItemState == WeighItemState.OnScale ? Node.Parent!.Get<ScalePlate>() : null;
         moveTween.Complete();
@@ -218,8 +226,7 @@ public class WeighItem : DraggableWorldObject
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        var (low, high) = CameraUtils.GetMainCameraBounds();
-        Node.WorldPosition = Vector2.Clamp(targetPos.XY(), low + margin, high - margin - new Vector2(0, 1)).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
+        Node.WorldPosition = ClampPosition(targetPos.XY()).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
     }
 
     protected override void EndDragging()
@@ -247,8 +254,7 @@ public class WeighItem : DraggableWorldObject
     protected virtual void OnLanded()
     {
         PlaceShadow();
-        foreach (var side in (int[])[-1, 1]) // beside it and behind: before a die it would pass for more pips
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust with { Order = Picture.Order - 1 }, Node.WorldPosition + new Vector3(side * Width / 2, 0.1f, 0), Palette.Cream, 0.4f);
+        PlayDustParticles();
         // Of its own size, not of the one it happens to have: it may still be growing.
         Motion.Of(0.3f, Ease.OutQuad, t =>
         {
@@ -257,18 +263,33 @@ public class WeighItem : DraggableWorldObject
         }, Node).Play(ref squashTween);
     }
 
+    // Beside it and behind: before a die it would pass for more pips.
+    private void PlayDustParticles()
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust with { Order = Picture.Order - 1 }, Node.WorldPosition + new Vector3(side * Width / 2, 0.1f, 0), Palette.Cream, 0.4f);
+    }
+
+    private static Vector2 ClampPosition(Vector2 place)
+    {
+        var (low, high) = CameraUtils.GetMainCameraBounds();
+        return Vector2.Clamp(place, low + margin, high - margin - new Vector2(0, 1));
+    }
+
     /// <summary>It lies where the thing will come down, smaller and paler the higher that is.</summary>
     private void PlaceShadow()
     {
         const float Fades = 7;
         var isCovered = CurrentItemState == WeighItemState.OnScale;
-        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.Floor + new Vector2(aside, 0);
+        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.LandingPlace + new Vector2(aside, 0);
         var height = MathF.Max(0, Foot.Y - ground.Y);
         Shadow.Alpha = isCovered ? 0 : Math.Clamp(1 - height / Fades, 0.3f, 1);
         Shadow.Node.WorldPosition = new(ground.X, ground.Y + 0.03f, 0);
         Shadow.Node.Angle = -Node.Angle;
         Shadow.Node.Scale = new(Math.Clamp(1 - height / Fades, 0.5f, 1));
     }
+
+    private float HeadroomOver(ScalePlate plate) => MathF.Max(LeastThrow, Ceiling - plate.LandingPlace.Y - Picture.Bounds.Height);
 
     private void ChangeState(WeighItemState state)
     {
@@ -322,15 +343,17 @@ public class WeighItem : DraggableWorldObject
         if (itemClickState == WeighItemState.OnScale)
         {
             ChangeState(WeighItemState.Jump);
-            JumpTo(LastGroundPosition);
+            JumpToTargetPosition(LastGroundPosition);
         }
         else if (jumpsTo != null && itemClickState is WeighItemState.Enabled or WeighItemState.NotOnScale)
         {
             FlyOnto(jumpsTo);
         }
+        else
+            OnTappedInVain?.Invoke();
     }
 
-    private void JumpTo(Vector3 target)
+    private void JumpToTargetPosition(Vector3 target)
     {
         IsInteractive = false;
         moveTween.Stop();

@@ -17,12 +17,12 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         .Where(item => item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
         .Select(FitForFingers);
 
-    public ScaleItems CreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
+    public ScaleItems TryCreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
     {
         var kind = ChooseKind();
         var deal = scale.Type == ScaleType.DigitalScale
-            ? DealForDigitalScale(OfKind(kind))
-            : DealForBalancingScale(kind);
+            ? CreateDigitalScaleItems(GetFilteredAvailableItems(kind))
+            : CreateBalancingScaleItems(kind);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
             item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
@@ -49,7 +49,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     }
 
     // Another number than before, as the narrator says so, and one thing alone won't do.
-    private WeighDeal DealForDigitalScale(WeighItemData[] available)
+    private WeighDeal CreateDigitalScaleItems(WeighItemData[] available)
     {
         var deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
         for (var i = 0; i < Tries && (deal.TargetWeight == latestTarget || deal.Items.Any(item => item.Weight == deal.TargetWeight)); i++)
@@ -59,7 +59,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     }
 
     // Not what one has just found out. Where a kind allows but one balance, the one that was just weighed takes its turn.
-    private WeighDeal DealForBalancingScale(WeighItemName kind)
+    private WeighDeal CreateBalancingScaleItems(WeighItemName kind)
     {
         var deal = Deal();
         for (var i = 0; i < Tries && deal.TargetWeight == latestBalance.Target; i++)
@@ -72,10 +72,10 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         latestBalance = (kind, deal.TargetWeight);
         return deal;
 
-        WeighDeal Deal() => WeighDeal.ForBalancingScale(OfKind(kind), difficulty.BalancingScaleItemsToWeigh, random);
+        WeighDeal Deal() => WeighDeal.ForBalancingScale(GetFilteredAvailableItems(kind), difficulty.BalancingScaleItemsToWeigh, random);
     }
 
-    private WeighItemData[] OfKind(WeighItemName kind) => [.. Available.Where(item => item.ItemType == kind)];
+    private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind) => [.. Available.Where(item => item.ItemType == kind)];
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
     {

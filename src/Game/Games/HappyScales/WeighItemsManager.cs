@@ -20,7 +20,7 @@ public sealed class WeighItemsManager : Component
 
     public void Initialize(WeighItemsCreator creator, AbstractScaleController scale, Action<bool, int> onItemPointerDown)
     {
-        scaleItems = creator.CreateItems(scale, Node, onItemPointerDown);
+        scaleItems = creator.TryCreateItems(scale, Node, onItemPointerDown);
         foreach (var item in Items)
             item.OnGrounded += MakeRoom;
     }
@@ -28,8 +28,7 @@ public sealed class WeighItemsManager : Component
     public void TryRevealItems()
     {
         WeighItem[] things = [.. Items.OrderBy(static item => item.Weight)]; // in a row from small to large, one can compare
-        var step = StandingRoom.Table.Width / things.Length;
-        var places = Share([.. things.Select((item, i) => (StandingRoom.Table.X + (i + 0.5f) * step + Session.Random.Range(-0.1f, 0.1f), item.Width))]);
+        var places = PositionItems(things);
         for (var i = 0; i < things.Length; i++)
             things[i].EnableItem(new(places[i], StandingRoom.Table.Y + 0.2f + i % 2 * 0.35f), i * RevealDelay);
     }
@@ -53,6 +52,12 @@ public sealed class WeighItemsManager : Component
     {
         foreach (var item in Items)
             item.PlayWinAnimation();
+    }
+
+    private static float[] PositionItems(WeighItem[] things)
+    {
+        var step = StandingRoom.Table.Width / things.Length;
+        return Share([.. things.Select((item, i) => (StandingRoom.Table.X + (i + 0.5f) * step + item.Session.Random.Range(-0.1f, 0.1f), item.Width))]);
     }
 
     private void MakeRoom()

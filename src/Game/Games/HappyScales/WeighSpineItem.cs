@@ -9,6 +9,8 @@ public sealed class WeighSpineItem : WeighItem
 
     public required ISpineAnimationsPlayer AnimationsPlayer { get; init; }
 
+    private bool IsBusy => !IsIdle || IsPhysicsEnabled;
+
     public override void EnableItem(Vector2 spot, float delay)
     {
         base.EnableItem(spot, delay);
@@ -18,7 +20,7 @@ public sealed class WeighSpineItem : WeighItem
     public override void PlayWinAnimation()
     {
         AnimationsPlayer.PlayRandomWinAnimation();
-        idleTime = IdleSeconds;
+        ResetIdleTime();
     }
 
     protected override void BeginDragging()
@@ -31,18 +33,20 @@ public sealed class WeighSpineItem : WeighItem
     {
         base.OnLanded();
         AnimationsPlayer.PlayRandomPositiveReaction();
-        idleTime = IdleSeconds;
+        ResetIdleTime();
     }
 
     protected override void OnStep()
     {
         base.OnStep();
-        if (!IsIdle || IsPhysicsEnabled)
+        if (IsBusy)
             return;
         idleTime -= Time.Delta;
         if (idleTime > 0)
             return;
         AnimationsPlayer.PlayRandomIdleMixAnimation();
-        idleTime = IdleSeconds;
+        ResetIdleTime();
     }
+
+    private void ResetIdleTime() => idleTime = IdleSeconds;
 }

@@ -47,14 +47,14 @@ public sealed class LinkRemote : Component
         });
     }
 
-    public void Offer()
+    public void EnableRemote()
     {
         Node.Active = true;
         Wumble.SetAttachments(WumbleAttachmentsGroupName.MazeItemsBox, Art.Games.LogicLink.Remote);
     }
 
     /// <summary>Up and out, turning.</summary>
-    public void Throw()
+    public void DisableRemote()
     {
         var (place, size) = (Button.Node.WorldPosition, Node.WorldScale.X * DrawingUnits);
         Wumble.RemoveAttachments(WumbleAttachmentsGroupName.MazeItemsBox);

@@ -88,10 +88,10 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         Company.Initialize();
         Node.Active = true;
         Node.Position = beltPlace with { Y = View.Y - Height };
-        Remote.Offer();
+        Remote.EnableRemote();
         PlayAnimation(WumbleSpineAnimationName.Hold01, loop: true);
         Node.MoveTo(beltPlace, ComeSeconds, Ease.OutBack).Play(ref moving, () => HintHandManager.HintTap(Remote.Face, times: -1));
-        remoteTimer = Run(WaitForClick());
+        remoteTimer = Run(TryFinishRemoteScenario());
     }
 
     /// <summary>From wherever it is: the middle, or outside, where it has pushed the last robots.</summary>
@@ -157,7 +157,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         Company.PlayRandomIdleAnimation();
     }
 
-    private IEnumerator<Wait?> WaitForClick()
+    private IEnumerator<Wait?> TryFinishRemoteScenario()
     {
         yield return Wait.Seconds(ReminderSeconds);
         if (!NarratorPlayer.IsAnyoneSpeaking)
@@ -172,7 +172,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
             return;
         remoteTimer.Stop();
         HintHandManager.HideAllHints();
-        Remote.Throw();
+        Remote.DisableRemote();
         onRemoteClicked?.Invoke(isRemoteClicked);
     }
 

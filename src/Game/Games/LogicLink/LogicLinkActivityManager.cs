@@ -23,7 +23,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         wumble = LinkWumble.Add(scene, theme);
         Frame.EndScreen!.Invite(theme.WumbleSkin);
         var parts = (LogicLinkPartsController)PartsController;
-        parts.OnMagnetConnected = HandleMagnetConnected;
+        parts.OnMagnetConnected = TrackMagnetConnectedDropOff;
         parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
         gallery = RobotGallery.Add(scene, parts.ActivityParts.SkipLast(1).SelectMany(part => part.Magnets));
         InviteRobots(parts.ActivityParts[^1].Magnets);
@@ -87,7 +87,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         wumble.StartPushScenario();
     }
 
-    private void HandleMagnetConnected(int partIndex, int magnetsConnectedCount)
+    private void TrackMagnetConnectedDropOff(int partIndex, int magnetsConnectedCount)
     {
         gallery.Cheer();
         TrackDropOffPoint($"{partIndex + 1}_part_{magnetsConnectedCount}_{DropOffMagnetsConnectedLabelSuffix}");

@@ -125,6 +125,12 @@ public static class MagnetIconGroupsDataset
         NeighboursFromEach = 2,
     };
 
+    public static IReadOnlyList<MagnetIconsDataset> IconGroups { get; } =
+    [
+        Hungry, AtHome, Body, Outside, EveryDay, Sport, WhereItComesFrom, WhatItBecomes, Tools, Kitchen, OnTheWay,
+        AsManyToThree, AsManyToFive, AsManyToTen, Outlines, NearOutlines,
+    ];
+
     private static IEnumerable<MagnetIconsData> Ladybirds(int from, int to, bool withNumerals = false) =>
         Enumerable.Range(from, to - from + 1).Select(amount => new MagnetIconsData(
             new($"games/LogicLink/many-ladybird-{amount}"),

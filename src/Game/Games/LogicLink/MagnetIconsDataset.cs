@@ -24,23 +24,4 @@ public sealed record MagnetIconsDataset(string Name, params IReadOnlyList<Magnet
 {
     /// <summary>If set, only neighbours of the list come together, from each first, second or third one on.</summary>
     public int NeighboursFromEach { get; init; }
-
-    /// <summary>As many as there are, but never two rivals.</summary>
-    public List<MagnetIconsData> GetRandomIconPairs(int count, Random random)
-    {
-        if (NeighboursFromEach > 0)
-        {
-            var starts = (IconsData.Count - count) / NeighboursFromEach + 1;
-            return [.. IconsData.Skip(random.Next(starts) * NeighboursFromEach).Take(count)];
-        }
-        var available = IconsData.ToList();
-        var pairs = new List<MagnetIconsData>();
-        while (pairs.Count < count && available.Count > 0)
-        {
-            var pair = random.Pick(available);
-            available.RemoveAll(other => other == pair || pair.Rivals.Length > 0 && other.Rivals == pair.Rivals);
-            pairs.Add(pair);
-        }
-        return pairs;
-    }
 }

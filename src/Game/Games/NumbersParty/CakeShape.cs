@@ -27,5 +27,5 @@ public sealed record CakeShape(DrawingName Drawing, float Top, float TableTop, f
     }
 
     private static CakeShape High(DrawingName drawing) =>
-        new(drawing, Top: 310, TableTop: 1004, StepHeight: 200, FirstX: 94, SeatWidth: 104, SeatedSize: 0.69f, RibbonSize: 1.3f);
+        new(drawing, Top: 310, TableTop: 1004, StepHeight: 200, FirstX: 106, SeatWidth: 100, SeatedSize: 0.69f, RibbonSize: 1.3f);
 }

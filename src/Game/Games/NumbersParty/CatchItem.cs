@@ -16,7 +16,6 @@ public abstract class CatchItem : TouchButton
     private const float HopsASecond = 2;
     private const int InFrontOfAll = 1;
 
-    private Action? onBehaviourFinished;
     private ItemVisualData? visual;
     private bool hideItem;
     private Tween hop;
@@ -60,6 +59,9 @@ public abstract class CatchItem : TouchButton
 
     public abstract bool IsBusy { get; }
 
+    /// <summary>It hangs or stands where it was to go.</summary>
+    public event Action? OnBehaviourFinished;
+
     public abstract void BeginBehaviour();
 
     /// <summary>Each kind of item has states of its own and refuses those of another one.</summary>
@@ -73,7 +75,7 @@ public abstract class CatchItem : TouchButton
             return;
         }
         this.visual = visual;
-        this.onBehaviourFinished = onBehaviourFinished;
+        OnBehaviourFinished = onBehaviourFinished;
         var drawings = Session.Current.Get<Drawings>();
         Show(BackRenderer, drawings.Sprite(visual.Wrapper, "back"));
         Show(FrontRenderer, drawings.Sprite(visual.Wrapper, "front"));
@@ -161,7 +163,7 @@ public abstract class CatchItem : TouchButton
             Node.ScaleTo(size, seconds, Ease.InOutSine)).Play(onDone);
     }
 
-    protected void NotifyBehaviourFinished() => onBehaviourFinished?.Invoke();
+    protected void NotifyBehaviourFinished() => OnBehaviourFinished?.Invoke();
 
     /// <summary>A group keeps its place in the drawing that it was taken from.</summary>
     private static void Show(SpriteRenderer renderer, Sprite sprite)

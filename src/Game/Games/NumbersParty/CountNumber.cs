@@ -35,7 +35,6 @@ public sealed class CountNumber : TouchButton
 
     private static readonly Color burstColor = new(1, 235 / 255f, 4 / 255f);
 
-    private Action<Node>? onNumberActivated;
     private AudioObject?[] currentPlayingSounds = [];
     private AudioObject? wobbleSound;
     private Material? fillMaterial;
@@ -81,6 +80,9 @@ public sealed class CountNumber : TouchButton
     /// <summary>None here: the progress bar already plays it.</summary>
     public SoundClip? FillBopSound { get; init; }
 
+    /// <summary>It is full, and wants to be tapped.</summary>
+    public event Action<Node>? OnNumberActivated;
+
     /// <summary>Tapped before it was full.</summary>
     public event Action? OnClickedTooEarly;
 
@@ -103,9 +105,9 @@ public sealed class CountNumber : TouchButton
         _ => 0,
     };
 
-    public void Initialize(Action onNumberClick, Action<Node>? onActivated)
+    public void Initialize(Action onNumberClick, Action<Node>? onNumberActivated)
     {
-        onNumberActivated = onActivated;
+        OnNumberActivated = onNumberActivated;
         initialPosition = Node.WorldPosition;
         Shadow.Init(Node, new(Vector3.One, HeightRange: 5));
         fillMaterial = FillRenderer.OwnMaterial("Stripes");
@@ -113,7 +115,7 @@ public sealed class CountNumber : TouchButton
         Node.WorldPosition = initialPosition + new Vector3(0, StartYPosition, 0);
         Shadow.Node.Active = false;
         ApplyStripeColors(fillMaterial);
-        SetFill(0);
+        TryAnimateProgress(0);
     }
 
     public void Reveal()
@@ -145,7 +147,7 @@ public sealed class CountNumber : TouchButton
     public void UpdateProgress(int itemsCaughtCount)
     {
         var target = (float)itemsCaughtCount / TargetNumber;
-        Motion.Value(currentFillProgress, target, FillDurationSeconds, Ease.InSine, SetFill, Node).Play(ref fillTween, () => FinishFill(target));
+        TryAnimateProgress(target, FillDurationSeconds);
         if (!riseTween.IsRunning)
             Pulsate(PulsateStrengthMultiplier, PulsateCycles, PulsateSeconds);
         AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(target, FillDurationSeconds);
@@ -225,6 +227,18 @@ public sealed class CountNumber : TouchButton
         material.Set("_StripeTops", tops);
     }
 
+    /// <summary>Without a duration it is filled so far at once, and nobody hears it.</summary>
+    private void TryAnimateProgress(float target, float duration = 0)
+    {
+        if (duration <= 0)
+        {
+            fillTween.Stop();
+            SetFill(target);
+        }
+        else
+            Motion.Value(currentFillProgress, target, duration, Ease.InSine, SetFill, Node).Play(ref fillTween, () => FinishFill(target));
+    }
+
     private void SetFill(float progress)
     {
         currentFillProgress = progress;
@@ -260,11 +274,16 @@ public sealed class CountNumber : TouchButton
     {
         isActive = true;
         giggle.Complete();
+        ShakeNumber(ShakeDurationSeconds, Ease.OutSine);
+        wobbleSound = AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/wobble"), loop: true, volume: BackgroundVolume);
+        OnNumberActivated?.Invoke(Node);
+    }
+
+    private void ShakeNumber(float duration, Ease ease)
+    {
         CancelScaleTween();
         Node.Scale = InitScale;
-        Node.ShakeAngles(new(0, 0, ShakeAngle), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
-        Node.ShakeScale(new(ScaleStrengthMultiplier), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
-        wobbleSound = AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/wobble"), loop: true, volume: BackgroundVolume);
-        onNumberActivated?.Invoke(Node);
+        Node.ShakeAngles(new(0, 0, ShakeAngle), duration, ease: ease).Loop();
+        Node.ShakeScale(new(ScaleStrengthMultiplier), duration, ease: ease).Loop();
     }
 }

@@ -18,14 +18,12 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private readonly List<CatchItem> onLawn = [];
     private CountNumber? countNumber;
     private Routine? start;
-    private Action? onNumberClick;
-    private Action<int>? onItemCaught;
-    private Action<Node>? onAllBehavioursFinished;
     private int itemsCaughtCount;
     private int behavioursFinishedCount;
     private float idleTime;
     private int beckonings;
     private float sizeOnLawn;
+    private bool isDancingAlong;
     private bool hasJustCaught; // this very touch: its neighbour isn't meant, too
 
     public required Node CatchItemsParent { get; init; }
@@ -42,10 +40,19 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     public List<WumbleSkins> Guests { get; } = [];
 
+    /// <summary>The full numeral was tapped.</summary>
+    public event Action? OnNumberClick;
+
+    /// <summary>Told how many it are by now.</summary>
+    public event Action<int>? OnItemCaught;
+
+    /// <summary>All have come to rest, and some were not caught yet. Told one of those.</summary>
+    public event Action<Node>? OnAllBehavioursFinished;
+
     private List<CatchItem> Waiting => items.FindAll(item => !item.HideItem);
 
     /// <summary>Makes these the only listeners.</summary>
-    public void AddTriggerActions(Action onNumberClick, Action<int> onItemCaught) => (this.onNumberClick, this.onItemCaught) = (onNumberClick, onItemCaught);
+    public void AddTriggerActions(Action onNumberClick, Action<int> onItemCaught) => (OnNumberClick, OnItemCaught) = (onNumberClick, onItemCaught);
 
     public void CreatePartObjects(
         Func<Node, CountNumber> countNumberPrefab,
@@ -56,29 +63,11 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         Action<Node> onAllBehavioursFinished,
         Action<Node> onNumberActivated)
     {
-        this.onAllBehavioursFinished = onAllBehavioursFinished;
+        OnAllBehavioursFinished = onAllBehavioursFinished;
         countNumber = countNumberPrefab(PartObject!);
         countNumber.Initialize(Complete, onNumberActivated);
         countNumber.OnClickedTooEarly += BeckonWaiting;
-        for (var i = 0; i < itemsCount; i++)
-        {
-            var places = Ground.SpawnPositions;
-            var place = i < places.Count ? places[i] : Session.Random.Pick(places);
-            var skin = skins.Count == 0 ? WumbleSkins.MidnightFluff : Session.Random.Pick(skins);
-            skins.Remove(skin);
-            Guests.Add(skin);
-            var item = theme.ItemPrefab(CatchItemsParent);
-            item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, () => CountItem(item), TryNotifyAllBehavioursFinished);
-            if (item is FloatingCatchItem floating)
-            {
-                floating.SetsOutAfterSeconds = SecondsBetweenGuests * i;
-                if (!Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
-                    floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
-            }
-            foreach (var injector in behaviourInjectors)
-                injector.TryInject(item);
-            items.Add(item);
-        }
+        CreateItems(theme, itemsCount, behaviourInjectors, skins);
         sizeOnLawn = GroundManager.SizeOnLawn(items);
         if (!Cake.InPairs)
             return;
@@ -106,7 +95,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         if (!InProgress)
             return;
-        onNumberClick?.Invoke();
+        OnNumberClick?.Invoke();
         PlayNumberVoiceOver(countNumber!.NumberValue);
         HintHandManager.HideAllHints();
         Run(Celebrate());
@@ -125,6 +114,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         if (!hasJustCaught)
             AnswerTouchBeside();
         hasJustCaught = false;
+        DanceAlong();
         idleTime += Time.Delta;
         if (idleTime >= IdleSecondsBeforeBeckoning)
             RemindOfWaiting();
@@ -142,6 +132,29 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         touches.AddRange(Waiting.Select(item => RobotTouch.Tap(item.Node)));
         if (countNumber is { IsWaitingForTap: true })
             touches.Add(RobotTouch.Tap(countNumber.Node));
+    }
+
+    private void CreateItems(CountThemeData theme, int itemsCount, IReadOnlyList<IItemBehaviourInjector> behaviourInjectors, List<WumbleSkins> skins)
+    {
+        for (var i = 0; i < itemsCount; i++)
+        {
+            var places = Ground.SpawnPositions;
+            var place = i < places.Count ? places[i] : Session.Random.Pick(places);
+            var skin = skins.Count == 0 ? WumbleSkins.MidnightFluff : Session.Random.Pick(skins);
+            skins.Remove(skin);
+            Guests.Add(skin);
+            var item = theme.ItemPrefab(CatchItemsParent);
+            item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, () => CountItem(item), TryNotifyAllBehavioursFinished);
+            if (item is FloatingCatchItem floating)
+            {
+                floating.SetsOutAfterSeconds = SecondsBetweenGuests * i;
+                if (!Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
+                    floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
+            }
+            foreach (var injector in behaviourInjectors)
+                injector.TryInject(item);
+            items.Add(item);
+        }
     }
 
     private void SetOut()
@@ -174,7 +187,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         itemsCaughtCount++;
         hasJustCaught = true;
         Progress = itemsCaughtCount / (Guests.Count + 1f); // the last step is the numeral's own
-        onItemCaught?.Invoke(itemsCaughtCount);
+        OnItemCaught?.Invoke(itemsCaughtCount);
         foreach (var guest in items)
             guest.TryPlayWumbleSuccessAnimation();
         Cake.Cheer();
@@ -197,6 +210,16 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         // Whoever still explains the party would drown the number.
         NarrationRequests.StopCurrentNarration();
         NarrationRequests.AnnounceNumberSingle(number, withDelay: true, VoiceDelaySeconds);
+    }
+
+    // The last one to come, beside the full numeral.
+    private void DanceAlong()
+    {
+        if (isDancingAlong || countNumber is not { IsWaitingForTap: true } || onLawn.Exists(static guest => guest.IsBusy))
+            return;
+        isDancingAlong = true;
+        foreach (var guest in onLawn)
+            guest.Dance();
     }
 
     private void BeckonWaiting() => Waiting.ForEach(item => item.Beckon());
@@ -255,11 +278,10 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             guest.Dance();
     }
 
-    // All have come to rest and some were not caught yet: show one of those.
     private void TryNotifyAllBehavioursFinished()
     {
         behavioursFinishedCount++;
         if (behavioursFinishedCount >= items.Count && itemsCaughtCount < items.Count)
-            onAllBehavioursFinished?.Invoke(Session.Random.Pick(Waiting).Node);
+            OnAllBehavioursFinished?.Invoke(Session.Random.Pick(Waiting).Node);
     }
 }

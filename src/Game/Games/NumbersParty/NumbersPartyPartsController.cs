@@ -5,6 +5,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 {
     private const float PartCompleteDelaySeconds = 1;
     private const float EndDelaySeconds = 2;
+    private const float FullNumberHintSeconds = 2;
 
     private Routine? delayRoutine;
 
@@ -67,7 +68,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
             [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData())],
             Skins,
             TryHintAtPosition,
-            TryHintAtPosition);
+            HintFullNumber);
         part.PartObjectEnabled = false;
         ActivityParts.Add(part);
     }
@@ -82,6 +83,13 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
     {
         yield return Wait.Seconds(seconds);
         finished();
+    }
+
+    // Not at once: all dance around it. From the left the hand lies on no guest.
+    private void HintFullNumber(Node number)
+    {
+        if (CurrentPartIndex <= 0)
+            Run(Delay(() => HintHandManager.HintTap(number, -1, static hand => hand.ComesFromLeft = true), FullNumberHintSeconds));
     }
 
     private void TryHintAtPosition(Node thing)

@@ -6,6 +6,7 @@ public sealed class PartyQuestion : Component
     /// <summary>How long it takes to make room for the answer.</summary>
     public const float TipSeconds = 0.4f;
 
+    private const int ShadowOrder = -3; // behind the numeral
     private const int MostHeads = 3;
     private const float SecondsUntilAsked = 1.3f;
     private const float ThinkingSeconds = 2.5f;
@@ -29,6 +30,9 @@ public sealed class PartyQuestion : Component
 
     public required NarratorPlayer Narrator { get; init; }
 
+    /// <summary>On the lawn, while it rocks above.</summary>
+    public required Node Shadow { get; init; }
+
     /// <summary>Of so many guests only these peep in, in world units from left to right. One can't count them, only wonder.</summary>
     public static IEnumerable<float> HeadsOf(int guests) => Enumerable.Range(0, Math.Min(MostHeads, guests - 1)).Select(static head => Props.At(930 + 250 * head, 0).X);
 
@@ -40,9 +44,12 @@ public sealed class PartyQuestion : Component
         node.Add(new BoxCollider { Offset = new(0, 3.3f), Size = new(4.2f, 6.4f) });
         var skin = Session.Current.Random.Pick(skins);
         skins.Remove(skin);
-        var thinker = scene.AddWumbleNpc("Thinker", skin, Props.At(1640, 1004), height: 3.6f);
+        var thinker = scene.AddWumbleNpc("Thinker", skin, Props.At(1560, 940), height: 3.9f);
+        AddShadow(thinker.Node, default, new(3.4f, 0.55f));
         thinker.Node.Active = node.Active = false;
-        return node.Add(new PartyQuestion { Button = node.Add(new AnimatableButton { ClickSound = GenericSoundName.None }), Thinker = thinker, Cake = cake, Narrator = narrator });
+        var shadow = AddShadow(scene, node.Position, new(4.4f, 0.7f));
+        shadow.Scale = Vector3.Zero;
+        return node.Add(new PartyQuestion { Shadow = shadow, Button = node.Add(new AnimatableButton { ClickSound = GenericSoundName.None }), Thinker = thinker, Cake = cake, Narrator = narrator });
     }
 
     public void Ask(Action onAsked)
@@ -51,6 +58,7 @@ public sealed class PartyQuestion : Component
         Thinker.Node.Active = Node.Active = true;
         Node.Scale = Vector3.Zero;
         Node.ScaleTo(1, 0.5f, Ease.OutBack).Play();
+        Shadow.ScaleTo(1, 0.5f, Ease.OutBack).Play();
         Thinker.Node.Scale = Vector3.Zero;
         Thinker.Node.ScaleTo(1, 0.5f, Ease.OutBack).Play();
         Node.Angle = -RockAngle;
@@ -69,6 +77,7 @@ public sealed class PartyQuestion : Component
         Button.IsInteractive = false;
         rocking.Stop();
         Node.ScaleTo(new Vector3(1, 0, 1), TipSeconds, Ease.InBack).Play(() => Node.Active = false);
+        Shadow.ScaleTo(0, TipSeconds, Ease.InQuad).Play();
         onAsked?.Invoke();
         Thinker.PlayReaction(NPCResponseType.Success);
         var away = Session.MainCamera!.Outside(Direction.Right, 3);
@@ -86,6 +95,13 @@ public sealed class PartyQuestion : Component
         Thinker.Node.X = MathF.Min(Thinker.Node.X, Session.MainCamera!.Outside(Direction.Right, 1.5f));
         Thinker.PlayWalkLeftAnimation();
         walk = Thinker.Node.MoveXTo(Props.At(DanceX, 0).X, ReturnSeconds, Ease.OutSine).Play(() => Thinker.PlayReaction(NPCResponseType.Success, loopReaction: true));
+    }
+
+    private static Node AddShadow(Node parent, Vector3 at, Vector2 size)
+    {
+        var shadow = parent.Add("Shadow", at);
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = size, Order = ShadowOrder });
+        return shadow;
     }
 
     private IEnumerator<Wait?> Wonder()

@@ -2,11 +2,23 @@ namespace Activities.Products;
 
 public enum StoreItemState
 {
+    /// <summary>On its shelf or in a hand.</summary>
     Default = 0,
+
+    /// <summary>Counted by the scanner.</summary>
     Scanned = 1,
+
+    /// <summary>Held over the cart.</summary>
+    OnShoppingCart = 2,
+
+    /// <summary>Held over the customer.</summary>
+    OnCustomer = 3,
 }
 
-/// <summary>A product that can be pulled in any direction. It knows neither cart nor scanner: they tell it where to jump.</summary>
+/// <summary>
+/// A product that can be pulled in any direction. It knows over what it is held, and offers itself there when it is let go; what
+/// becomes of it is the game's.
+/// </summary>
 public class StoreItem : DraggableWorldObject
 {
     public const float JumpDurationSeconds = 0.6f;
@@ -17,8 +29,9 @@ public class StoreItem : DraggableWorldObject
     private const float JumpHeight = 1.2f;
     private const float ScaleDurationSeconds = 0.25f;
     private const float RotationDurationSeconds = 0.8f;
+    private const int RotateFrequency = 5;
+    private const float TargetZAngle = 20;
     private const float RefusedAngle = 12;
-    private const float ScannedAngle = 20;
     private const float Lean = 14;
     private const float LeanPerSpeed = 1.5f;
     private const float LeanSpeed = 12;
@@ -34,6 +47,10 @@ public class StoreItem : DraggableWorldObject
 
     public StoreItemState CurrentItemState { get; private set; }
 
+    public bool CanCustomerEat => Data.IsEdible && CurrentItemState == StoreItemState.OnCustomer;
+
+    public bool CanCustomerDrink => Data.IsDrinkable && CurrentItemState == StoreItemState.OnCustomer;
+
     /// <summary>In its place.</summary>
     public bool IsThere => Node.Active && IsInteractive && IsIdle;
 
@@ -42,6 +59,9 @@ public class StoreItem : DraggableWorldObject
 
     /// <summary>A finger has come or gone.</summary>
     public event Action<bool>? OnTouched;
+
+    /// <summary>It was tapped, or let go where somebody may want it.</summary>
+    public event Action<StoreItem>? OnItemClick;
 
     /// <summary>It was let go where it isn't wanted, and is back in its place.</summary>
     public event Action? OnItemReturned;
@@ -72,6 +92,8 @@ public class StoreItem : DraggableWorldObject
     /// <param name="targetPosition">Asked all the way, as a cart rolls on.</param>
     public void JumpToTargetPosition(Func<Vector3> targetPosition, Action onJumpCompleted, float height = JumpHeight, float seconds = JumpDurationSeconds, float delay = 0)
     {
+        if (IsReturning)
+            base.BeginIdle(); // somebody wants it after all
         IsInteractive = CanDrag = Get<Collider>()!.IsEnabled = false; // what it flies past can still be touched
         Get<HeldLook>()!.Lift();
         moveTween.Stop();
@@ -91,13 +113,22 @@ public class StoreItem : DraggableWorldObject
     {
         CurrentItemState = state;
         if (state == StoreItemState.Scanned)
-            Wobble(ScannedAngle);
+            Wobble(TargetZAngle);
     }
 
     public void Wobble(float angle = RefusedAngle)
     {
         rotateTween.Complete();
-        rotateTween = Node.PunchAngles(new(0, 0, angle), RotationDurationSeconds, 5).Play();
+        rotateTween = Node.PunchAngles(new(0, 0, angle), RotationDurationSeconds, RotateFrequency).Play();
+    }
+
+    /// <returns>Whether somebody decides about it now; otherwise it goes home.</returns>
+    protected virtual bool TryExecuteCurrentStateLogic()
+    {
+        if (IsTakenAway || CurrentItemState is not (StoreItemState.OnShoppingCart or StoreItemState.OnCustomer))
+            return false;
+        OnItemClick?.Invoke(this);
+        return true;
     }
 
     protected static Node AddGlow(Node item, int order)
@@ -106,6 +137,12 @@ public class StoreItem : DraggableWorldObject
         glow.Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = order - 1, Size = new(4.4f), Color = Color.Hex("#FFF3C9") });
         glow.Active = false;
         return glow;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AddTriggerAction(() => OnItemClick?.Invoke(this));
     }
 
     protected override void BeginHolding(Vector2 screenPos)
@@ -152,5 +189,7 @@ public class StoreItem : DraggableWorldObject
         if (!rotateTween.IsRunning)
             Node.TurnTo(0, ScaleDurationSeconds, Ease.OutQuad).Play(ref rotateTween);
         base.EndDragging();
+        if (!TryExecuteCurrentStateLogic() && IsIdle)
+            BeginReturning(); // the cart has rolled on since the last step
     }
 }

@@ -22,7 +22,19 @@ public sealed class RozivedAradActivityData : BaseActivityData
             MixerSnapshot = MixerSnapshot.Default,
             BackgroundMusic = SoundClip.Find("music/Flying"),
             TransitionInSound = SoundClip.Find("sounds/shared/sting-letters"),
-            NarratorData = new(ActivityName.RozivedArad),
+            NarratorData = new RozivedAradNarratorData(),
         },
     };
+}
+
+public sealed class RozivedAradNarratorData() : BaseNarratorData(ActivityName.RozivedArad)
+{
+    /// <summary>Between a letter's sound and its word: "t", "as in", "tiger".</summary>
+    public SoundClip? WordLike => Line(ActivityName.RozivedArad, "WordLike");
+
+    /// <summary>For a child who lets all eggs pass.</summary>
+    public SoundClip? Reminder => Line(ActivityName.RozivedArad, "Reminder");
+
+    /// <summary>For a child who leaves the big egg alone.</summary>
+    public SoundClip? EggReminder => Line(ActivityName.RozivedArad, "EggReminder");
 }

@@ -13,7 +13,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private const float LastForHand = -1.5f; // from there on eggs leave
     private const float NextEgg = 2.8f;
 
-    private RozivedAradLevelData currentLevel = null!;
+    private RozivedAradNarratorData? narratorData;
     private IdleHint hint = null!;
     private RozivedAradEggBase? shownEgg;
     private IHintHandController? hand;
@@ -30,7 +30,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     public required RozivedAradUI UIController { get; init; }
 
     /// <summary>Such as "A".</summary>
-    public string CurrentLetter => currentLevel.Name;
+    public string CurrentLetter { get; private set; } = "";
 
     /// <summary>It goes on for ever. Who plays it only to see whether it works has seen enough after a few.</summary>
     bool IReachesEnd.HasEnded => completedLettersPerEntry >= EnoughForRobots;
@@ -42,11 +42,12 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         base.Initialize();
         if (CurrentDifficultyData == null)
             return;
-        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), [.. RozivedAradLevelDataset.Levels.Select(level => level.Name)]);
-        currentLevel = RozivedAradLevelDataset.GetLevelData(ProgressSaver.GetLastOpenedCollection());
-        UIController.Initialize(ShowSelectionMenuPanel);
+        NarratorPlayer.TryConvertNarratorData(out narratorData);
+        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), RozivedAradLevelDataset.CollectionEntryNames);
+        CurrentLetter = ProgressSaver.GetLastOpenedCollection();
+        UIController.OnSelectionMenuButtonClick += ShowSelectionMenuPanel;
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
-        GameplayController.Init(CompleteLevel);
+        GameplayController.Init(narratorData?.WordLike, CompleteLevel);
         GameplayController.OnEggClicked += HandleEggClicked;
         hint = Node.Add(new IdleHint { Show = ShowEgg, Remind = Remind });
     }
@@ -54,7 +55,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        StartLevel(currentLevel, delayStart: true);
+        StartLevel(CurrentLetter, delayStart: true);
         NarrationRequests.AnnounceActivity();
     }
 
@@ -85,9 +86,10 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
             hand.StopAndHide();
     }
 
-    private void StartLevel(RozivedAradLevelData level, bool delayStart = false)
+    private void StartLevel(string? letter, bool delayStart = false)
     {
-        currentLevel = level;
+        var level = RozivedAradLevelDataset.GetLevelData(letter);
+        CurrentLetter = level.Letter.ToString();
         isNextLevelDue = false;
         TrackDropOffPoint($"Started '{CurrentLetter}'");
         ProgressSaver.SaveCollectionOpening(CurrentLetter);
@@ -105,7 +107,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
             StartNextLevel();
     }
 
-    private void StartNextLevel() => StartLevel(RozivedAradLevelDataset.GetLevelData(ProgressSaver.GetNextItemName(CurrentLetter)));
+    private void StartNextLevel() => StartLevel(ProgressSaver.GetNextItemName(CurrentLetter));
 
     private void HandleEggClicked()
     {
@@ -136,7 +138,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private void AfterSelectingCollectionFromMenu(string selectedLetter)
     {
         if (selectedLetter != CurrentLetter)
-            StartLevel(RozivedAradLevelDataset.GetLevelData(selectedLetter));
+            StartLevel(selectedLetter);
         AfterHidingSelectionMenuPanel();
     }
 
@@ -166,7 +168,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private static bool HasTime(RozivedAradEggBase egg) => egg.HitPoint is { X: > WayForHand, Y: > LowestForHand };
 
     private void Remind() =>
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.RozivedArad, shownEgg is RozivedAradBossEgg ? "EggReminder" : "Reminder"));
+        NarrationRequests.RequestNarration(shownEgg is RozivedAradBossEgg ? narratorData?.EggReminder : narratorData?.Reminder);
 
     private IEnumerable<RozivedAradEggBase> EggsInReach()
     {

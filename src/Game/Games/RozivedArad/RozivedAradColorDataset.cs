@@ -12,22 +12,29 @@ public enum RozivedAradColorName
     Brown = 7,
 }
 
-/// <summary>The colours of letters and big eggs.</summary>
+/// <param name="ColorValue">Of big eggs, and of letters on small ones.</param>
+/// <param name="TextColorValue">Of the letter in a prize's words: dark enough to read, and never purple, as the words are.</param>
+public sealed record RozivedAradColorData(RozivedAradColorName ColorName, Color ColorValue, Color TextColorValue);
+
 public static class RozivedAradColorDataset
 {
-    public static Color GetColor(RozivedAradColorName name) => name switch
-    {
-        RozivedAradColorName.Yellow => Palette.Sunny,
-        RozivedAradColorName.Pink => Palette.Rose,
-        RozivedAradColorName.CoralOrange => Color.Hex("#FF7A62"),
-        RozivedAradColorName.Purple => Palette.Plum,
-        RozivedAradColorName.Blue => Palette.Sky,
-        RozivedAradColorName.Green => Palette.Leaf,
-        RozivedAradColorName.Orange => Palette.Tangerine,
-        _ => Palette.Cocoa,
-    };
+    public static IReadOnlyList<RozivedAradColorData> ColorDataList { get; } =
+    [
+        new(RozivedAradColorName.Yellow, Palette.Sunny, Palette.SunnyShade),
+        new(RozivedAradColorName.Pink, Palette.Rose, Palette.RoseShade),
+        new(RozivedAradColorName.CoralOrange, Color.Hex("#FF7A62"), Palette.Tomato),
+        new(RozivedAradColorName.Purple, Palette.Plum, Palette.Tomato),
+        new(RozivedAradColorName.Blue, Palette.Sky, Palette.SkyShade),
+        new(RozivedAradColorName.Green, Palette.Leaf, Palette.LeafShade),
+        new(RozivedAradColorName.Orange, Palette.Tangerine, Palette.TangerineShade),
+        new(RozivedAradColorName.Brown, Palette.Cocoa, Palette.Cocoa),
+    ];
 
-    /// <summary>Any but yellow, which nobody could read on a cream egg.</summary>
-    public static Color GetRandomColorForEggs() =>
-        GetColor((RozivedAradColorName)Session.Current.Random.Next((int)RozivedAradColorName.Pink, (int)RozivedAradColorName.Brown + 1));
+    public static Color GetColor(RozivedAradColorName colorName, bool usePrizeTextColor = false)
+    {
+        if (ColorDataList.FirstOrDefault(data => data.ColorName == colorName) is { } color)
+            return usePrizeTextColor ? color.TextColorValue : color.ColorValue;
+        Log.Warning($"Color {colorName} not found. Returning white as default.");
+        return Color.White;
+    }
 }

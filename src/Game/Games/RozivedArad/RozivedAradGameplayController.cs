@@ -15,9 +15,15 @@ public sealed class RozivedAradGameplayController : Component
     private const float StartSpeed = 3.2f;
     private const float StartSeconds = 1.2f;
 
-    private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
+    private readonly GameplayModeData[] gameplayModes =
+    [
+        new(RozivedAradGameMode.BasicGameplay, StartAudio: null, EndAudio: null, AdditionalMusicVolume: 0),
+        new(RozivedAradGameMode.RainbowMode, SoundClip.Find("sounds/RozivedArad/RainbowStart"), SoundClip.Find("sounds/RozivedArad/RainbowEnd"), AdditionalMusicVolume: 1),
+    ];
+
+    private RozivedAradGameplaySettings currentGameplaySettings = null!;
     private RozivedAradGameMode currentGameMode;
-    private Routine? delayedStart;
+    private Routine? levelStartCoroutine;
     private float rainbowModeTimeElapsed;
     private float rainbowModeLetterRepeatingTimer;
 
@@ -44,23 +50,23 @@ public sealed class RozivedAradGameplayController : Component
     /// <summary>After each touch of an egg, before its beam arrives.</summary>
     public event Action? OnEggClicked;
 
-    public void Init(Action onLevelComplete)
+    /// <param name="audioClip">Said between a letter's sound and its word.</param>
+    public void Init(SoundClip? audioClip, Action onLevelComplete)
     {
         PaceController.OnSpeedChanged += EggController.SetSpeed;
         PaceController.OnSpeedChanged += BackgroundScroll.SetSpeed;
         PaceController.OnSpeedChanged += PlaneController.SetSpeed;
         PaceController.Stopped = true;
-        EggController.Init(onLevelComplete);
+        EggController.Init(audioClip, onLevelComplete);
         EggController.BossEgg.Cracked = HandleBossEggCracked;
         EggController.BossEgg.Hatched = BackgroundAnimatedElements.Fence.Cheer;
         EggController.BossEgg.Leaving = BackgroundAnimatedElements.SeeOffGuests;
     }
 
-    /// <param name="completedBefore">The child has won this letter already.</param>
     /// <param name="delayStart">Leaves time to look around first.</param>
     public void StartLevel(RozivedAradLevelData level, bool completedBefore, bool delayStart)
     {
-        this.level = level;
+        currentGameplaySettings = new(level, completedBefore);
         EmptyEggsClicked = LetterEggsClicked = RainbowEggsClicked = 0;
         TrySetGameMode(RozivedAradGameMode.BasicGameplay);
         ResumeGameplay();
@@ -68,8 +74,8 @@ public sealed class RozivedAradGameplayController : Component
         BackgroundAnimatedElements.Disperse();
         PlaneController.StartLevel(level.Letter);
         EggController.Clear();
-        delayedStart?.Stop();
-        delayedStart = Run(StartEggSpawning(delayStart ? LevelStartDelayForTutorial : 0, completedBefore));
+        levelStartCoroutine?.Stop();
+        levelStartCoroutine = Run(StartEggSpawning(delayStart ? LevelStartDelayForTutorial : 0));
     }
 
     /// <summary>Nothing moves and no time passes in the game while a child looks through the letters.</summary>
@@ -98,22 +104,22 @@ public sealed class RozivedAradGameplayController : Component
         if (rainbowModeLetterRepeatingTimer > 0)
             return;
         DrawLetterRepeatingTime();
-        NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, pitch: RozivedAradEggBase.RandomPitch());
+        NarrationRequests.AnnounceLetterPhonetics(currentGameplaySettings.Letter, withDelay: true, pitch: RozivedAradEggBase.RandomPitch());
     }
 
     // Who leaves in the middle of a rainbow must not take its music along.
     protected override void OnDisabled() => AudioController.TryFadeBackgroundAdditionalMusic(0);
 
-    private IEnumerator<Wait?> StartEggSpawning(float delay, bool completedBefore)
+    private IEnumerator<Wait?> StartEggSpawning(float delay)
     {
         for (var time = 0f; time < delay; time += GamePaused ? 0 : Time.Delta)
             yield return null;
         PaceController.Init();
-        EggController.StartLevel(level, completedBefore, HandleBasicEggClicked, HandleRainbowEggClicked, HandleBossEggClicked, ClearStage);
+        EggController.StartLevel(currentGameplaySettings, OnBasicEggClicked, OnRainbowEggClicked, OnBossEggClicked, ClearStage);
         PlaneController.Caught.Hang(EggController.EggsToClick);
     }
 
-    private void HandleBasicEggClicked(RozivedAradSmallEgg egg)
+    private void OnBasicEggClicked(RozivedAradSmallEgg egg)
     {
         if (egg.IsEmptyEgg)
             EmptyEggsClicked++;
@@ -131,7 +137,7 @@ public sealed class RozivedAradGameplayController : Component
         OnEggClicked?.Invoke();
     }
 
-    private void HandleRainbowEggClicked(RozivedAradSmallEgg egg)
+    private void OnRainbowEggClicked(RozivedAradSmallEgg egg)
     {
         RainbowEggsClicked++;
         PlaneController.ShootLaser(egg, () =>
@@ -143,7 +149,7 @@ public sealed class RozivedAradGameplayController : Component
         OnEggClicked?.Invoke();
     }
 
-    private void HandleBossEggClicked()
+    private void OnBossEggClicked()
     {
         PlaneController.ShootLaser(EggController.BossEgg, () =>
         {
@@ -174,6 +180,8 @@ public sealed class RozivedAradGameplayController : Component
     {
         if (mode == currentGameMode)
             return;
+        var before = DataOf(currentGameMode);
+        var now = DataOf(mode);
         currentGameMode = mode;
         BackgroundScroll.SetGameMode(mode);
         PlaneController.SetGameMode(mode);
@@ -182,10 +190,15 @@ public sealed class RozivedAradGameplayController : Component
         if (isRainbow)
             DrawLetterRepeatingTime();
         PaceController.SetOverrideMode(isRainbow);
-        AudioController.TryPlaySound(SoundClip.Find(isRainbow ? "sounds/RozivedArad/RainbowStart" : "sounds/RozivedArad/RainbowEnd"), AudioMixerGroupName.Background);
-        AudioController.TryFadeBackgroundAdditionalMusic(isRainbow ? 1 : 0);
+        AudioController.TryPlaySound(now.StartAudio ?? before.EndAudio, AudioMixerGroupName.Background);
+        AudioController.TryFadeBackgroundAdditionalMusic(now.AdditionalMusicVolume);
     }
+
+    private GameplayModeData DataOf(RozivedAradGameMode mode) => gameplayModes.First(data => data.Mode == mode);
 
     private void DrawLetterRepeatingTime() =>
         rainbowModeLetterRepeatingTimer = Session.Random.Range(RainbowModeLetterRepeatingMinTime, RainbowModeLetterRepeatingMaxTime);
+
+    /// <param name="AdditionalMusicVolume">Of the music that plays along unheard at other times.</param>
+    private sealed record GameplayModeData(RozivedAradGameMode Mode, SoundClip? StartAudio, SoundClip? EndAudio, float AdditionalMusicVolume);
 }

@@ -3,38 +3,20 @@ using Egg = Activities.RozivedArad.RozivedAradColorName;
 namespace Activities.RozivedArad;
 
 /// <summary>A letter, with what hatches from its big egg.</summary>
-/// <param name="Word">Begins with the letter's sound; only the fox ends with it.</param>
-public sealed record RozivedAradLevelData(LetterName Letter, string Word, DrawingName Prize, RozivedAradColorName EggColor)
+/// <param name="word">Begins with the letter's sound; only the fox ends with it.</param>
+public sealed class RozivedAradLevelData(LetterName letter, string word, DrawingName prize, RozivedAradColorName eggColor)
 {
-    private const float PrizeSize = 256;
+    private readonly RozivedAradScrollMenuItemData scrollData = new(letter, prize, eggColor);
 
-    /// <summary>Under which its progress is saved.</summary>
-    public string Name => Letter.ToString();
+    public LetterName Letter => letter;
 
     /// <summary>As it is spoken, piece by piece.</summary>
-    public IReadOnlyList<string> PrizeText => [Name, "as in", Word];
+    public IReadOnlyList<string> PrizeText { get; } = [letter.ToString(), "as in", word];
 
-    /// <summary>Of the letter wherever it is written: the egg's, dark enough to read. Among purple words a purple one wouldn't stand out.</summary>
-    public Color TextColor => EggColor switch
-    {
-        Egg.Yellow => Palette.SunnyShade,
-        Egg.Pink => Palette.RoseShade,
-        Egg.Blue => Palette.SkyShade,
-        Egg.Green => Palette.LeafShade,
-        Egg.Orange => Palette.TangerineShade,
-        Egg.Brown => Palette.Cocoa,
-        _ => Palette.Tomato,
-    };
+    /// <summary>Of the letter wherever it is written below the prize.</summary>
+    public RozivedAradColorName PrizeTextHighlightColor => scrollData.EggColor;
 
-    /// <summary>All are as large as a food.</summary>
-    public Sprite PrizePicture
-    {
-        get
-        {
-            Sprite sprite = Prize;
-            return sprite with { Size = sprite.Size * (PrizeSize / MathF.Max(sprite.Size.X, sprite.Size.Y)) };
-        }
-    }
+    public RozivedAradScrollMenuItemData GetScrollItemData() => scrollData;
 }
 
 public static class RozivedAradLevelDataset
@@ -70,6 +52,11 @@ public static class RozivedAradLevelDataset
         new(LetterName.Z, "Zebra", Art.Games.Shared.WordZebra, Egg.Orange),
     ];
 
+    /// <summary>Under which progress is saved.</summary>
+    public static IReadOnlyList<string> CollectionEntryNames { get; } = [.. Levels.Select(static level => level.Letter.ToString())];
+
+    public static IReadOnlyList<RozivedAradScrollMenuItemData> GetScrollMenuItemData() => [.. Levels.Select(static level => level.GetScrollItemData())];
+
     /// <summary>A name that was saved long ago may be gone; then it is the first one.</summary>
-    public static RozivedAradLevelData GetLevelData(string? name) => Levels.FirstOrDefault(level => level.Name == name) ?? Levels[0];
+    public static RozivedAradLevelData GetLevelData(string? letter) => Levels.FirstOrDefault(level => level.Letter.ToString() == letter) ?? Levels[0];
 }

@@ -28,7 +28,7 @@ public static class RozivedAradScene
                 EggController = eggs.Add(new RozivedAradEggController
                 {
                     EggSpawner = eggs.Add(new RozivedAradEggSpawner { Template = RozivedAradSmallEgg.Add, InitialSize = 12, PrewarmOnCreation = true, EggHolder = eggs }),
-                    BossEgg = RozivedAradBossEgg.Add(scene, BaseNarratorData.Line(ActivityName.RozivedArad, "WordLike")),
+                    BossEgg = RozivedAradBossEgg.Add(scene),
                 }),
             }),
         });
@@ -41,9 +41,9 @@ public static class RozivedAradScene
         [
             .. RozivedAradSmallEgg.Pictures,
             .. RozivedAradBossEgg.Pictures,
-            .. RozivedAradBigEggLook.All.SelectMany(look => (Sprite[])[drawings.Sprite(look.Cup, "back"), drawings.Sprite(look.Cup, "front"), drawings.Sprite(look.Cap, "cap"), drawings.Sprite(look.Ribbon, "ribbon")]),
-            .. RozivedAradLevelDataset.Levels.Select(level => level.PrizePicture),
-            Art.Games.RozivedArad.EggNew,
+            .. RozivedAradScrollMenuItemStyleDataset.ScrollMenuItemThemeDataList.SelectMany(style => (Sprite[])[drawings.Sprite(style.Cup, "back"), drawings.Sprite(style.Cup, "front"), drawings.Sprite(style.Cap, "cap"), drawings.Sprite(style.RibbonSprite, "ribbon")]),
+            .. RozivedAradLevelDataset.Levels.Select(level => level.GetScrollItemData().PrizePicture),
+            RozivedAradScrollMenuItemStyleDataset.GetNonCompletedStyleData().EggSprite,
             drawings.Sprite(Art.Games.RozivedArad.Pennant, "string"),
             drawings.Sprite(Art.Games.RozivedArad.Pennant, "flag"),
             Art.Costumes.Rainbow,

@@ -3,11 +3,13 @@ namespace Activities.RozivedArad;
 /// <summary>The button that leads to all letters.</summary>
 public sealed class RozivedAradUI : Component
 {
-    private const float ButtonFadeDuration = 0.2f;
+    private const float DefaultButtonsFadeDuration = 0.2f;
 
     public required AnimatableButton SelectionMenuButton { get; init; }
 
     public int SelectionClickCount { get; private set; }
+
+    public event Action? OnSelectionMenuButtonClick;
 
     /// <summary>This game has neither levels nor a reason to start over: the letters take that place.</summary>
     public static RozivedAradUI Add(BaseActivityUI usual)
@@ -19,19 +21,23 @@ public sealed class RozivedAradUI : Component
         return usual.Node.Add(new RozivedAradUI { SelectionMenuButton = button.Add(new AnimatableButton()) });
     }
 
-    public void Initialize(Action onCollectionSelectionButtonClick) => SelectionMenuButton.OnClick += () =>
-    {
-        SelectionClickCount++;
-        SetSelectionButtonVisibility(false);
-        onCollectionSelectionButtonClick();
-    };
-
     public void SetSelectionButtonVisibility(bool active)
     {
         SelectionMenuButton.IsInteractive = active;
         if (active)
-            SelectionMenuButton.Show(ButtonFadeDuration, ease: Ease.OutBack);
+            SelectionMenuButton.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
         else
-            SelectionMenuButton.Hide(ButtonFadeDuration, Ease.OutSine);
+            SelectionMenuButton.Hide(DefaultButtonsFadeDuration, Ease.OutSine);
+    }
+
+    protected override void OnEnabled() => SelectionMenuButton.AddTriggerAction(NotifyCollectionSelectionClick);
+
+    protected override void OnDisabled() => SelectionMenuButton.RemoveTriggerAction(NotifyCollectionSelectionClick);
+
+    private void NotifyCollectionSelectionClick()
+    {
+        SelectionClickCount++;
+        SetSelectionButtonVisibility(false);
+        OnSelectionMenuButtonClick?.Invoke();
     }
 }

@@ -2,6 +2,13 @@ using Activities.Products;
 
 namespace Activities.ShoppingList;
 
+public enum CustomerState
+{
+    Idle = 0,
+    Walk = 1,
+    Throw = 2,
+}
+
 /// <summary>Pushes the cart along with whatever the child looks at, or pulls it back. It stays at its right, so that both are always in the picture.</summary>
 public sealed class CustomerController : Component
 {
@@ -21,8 +28,10 @@ public sealed class CustomerController : Component
 
     private float velocity;
     private float patience = 6; // seconds until it fidgets
-    private Tween busyTween;
-    private int walking; // -1 to the left, 1 to the right
+    private CustomerState currentState;
+    private Direction currentDirection = Direction.Right;
+    private Tween throwTween;
+    private Tween eatTween; // beside the state: it may be cancelled
     private bool isLeaving;
 
     public required WumbleWorldSpineController Character { get; init; }
@@ -55,38 +64,56 @@ public sealed class CustomerController : Component
         var paw = node.Add("Paw").Add(new HoldingArm { Wumble = character, Thing = cart.Node, Grip = ShoppingCart.Grip, Order = ShoppingCart.Order + 1 });
         var customer = node.Add(new CustomerController { Character = character, ShoppingCart = cart, Camera = camera, FromLeft = fromLeft, Paw = paw });
         character.Node.Add(new BoxCollider { Size = new(1.8f, 2.6f), Offset = new(0, 1.4f) });
-        character.Node.Add(new AnimatableButton { ScaleDownMultiplier = 0.97f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => customer.React(WumbleSpineAnimationsMixType.FunnyMix));
+        character.Node.Add(new AnimatableButton { ScaleDownMultiplier = 0.97f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => customer.Fidget(WumbleSpineAnimationsMixType.FunnyMix));
         return customer;
     }
 
-    public void React(WumbleSpineAnimationsMixType mix)
-    {
-        patience = Session.Random.Range(4, 7);
-        if (walking == 0 && !busyTween.IsRunning)
-            Character.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
-    }
+    /// <summary>It jumps into the cart.</summary>
+    public void PickItem(StoreItem item) => ShoppingCart.Catch(item);
 
-    /// <summary>It holds the food in its hand and enjoys it.</summary>
-    public void Eat(Sprite picture, bool isDrink)
-    {
-        if (busyTween.IsRunning)
-            return;
-        Character.SetAttachments(WumbleAttachmentsGroupName.GroceryStoreFood, picture);
-        UsePaws(Character.PlayRandomAnimationOneShot(isDrink ? WumbleSpineAnimationsMixType.DrinkMix : WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true));
-    }
+    public void TryPlayHappyReaction() => TryReact(WumbleSpineAnimationsMixType.HappyMix);
+
+    public void TryPlayDisapproveReaction() => TryReact(WumbleSpineAnimationsMixType.BadChoice);
 
     /// <summary>What was given to it, it throws into the cart.</summary>
-    public void Throw(StoreItem item)
+    public void PlayDirectionalThrowAnimation(StoreItem item)
     {
-        if (busyTween.IsRunning)
+        if (currentState == CustomerState.Throw)
         {
-            ShoppingCart.Catch(item);
+            PickItem(item);
             return;
         }
-        UsePaws(Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.ThrowRight, returnToPrevious: true));
+        TryCancelEating();
+        LetGoOfCart();
+        currentState = CustomerState.Throw;
+        var seconds = Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.ThrowRight, returnToPrevious: true);
+        Motion.Pause(seconds).Play(ref throwTween, () =>
+        {
+            currentState = CustomerState.Idle;
+            Paw.IsEnabled = true;
+        });
         var paw = Node.WorldPosition + new Vector3(0.8f, 2.9f, 0);
         item.JumpToTargetPosition(() => paw, () => ShoppingCart.Catch(item, ThrowSeconds - CatchSeconds), height: 0.6f, CatchSeconds);
     }
+
+    /// <summary>It holds the food in its hand and enjoys it.</summary>
+    public void TryPlayEatAnimation(Sprite picture, bool playDrinkAnimation)
+    {
+        if (currentState == CustomerState.Throw)
+            return;
+        TryCancelEating();
+        LetGoOfCart();
+        Character.SetAttachments(WumbleAttachmentsGroupName.GroceryStoreFood, picture);
+        var seconds = Character.PlayRandomAnimationOneShot(playDrinkAnimation ? WumbleSpineAnimationsMixType.DrinkMix : WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true);
+        Motion.Pause(seconds).Play(ref eatTween, () =>
+        {
+            Character.RemoveAttachments(WumbleAttachmentsGroupName.GroceryStoreFood);
+            Paw.IsEnabled = true;
+        });
+    }
+
+    /// <summary>Something else is more important now: its paws are free.</summary>
+    public void TryCancelEating() => eatTween.Complete();
 
     /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
     public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
@@ -116,28 +143,28 @@ public sealed class CustomerController : Component
 
     protected override void OnStep()
     {
-        if (isLeaving || busyTween.IsRunning)
+        if (isLeaving || currentState == CustomerState.Throw || eatTween.IsRunning)
             return;
         var target = Home;
         var way = target - Node.X;
         if (MathF.Abs(way) <= DistanceError)
         {
-            if (walking != 0)
-                Stop();
+            Stop();
             patience -= Time.Delta;
             if (patience < 0 && Watched == null)
-                React(WumbleSpineAnimationsMixType.IdleStandingMix);
+                Fidget(WumbleSpineAnimationsMixType.IdleStandingMix);
             return;
         }
-        if (MathF.Sign(way) != walking)
-            Walk(MathF.Sign(way));
+        var direction = way > 0 ? Direction.Right : Direction.Left;
+        if (currentState != CustomerState.Walk || direction != currentDirection)
+            Walk(direction);
         var view = Camera.View; // however fast the aisle is pulled, both stay in the picture
         Node.X = Math.Clamp(Maths.SmoothDamp(Node.X, target, ref velocity, SmoothTime, Time.Delta), view.X + HalfWidth, view.Right - CartEnd);
     }
 
     private IEnumerator<Wait?> LeapAndRace(float screenWidth, Action onGone)
     {
-        while (busyTween.IsRunning)
+        while (currentState == CustomerState.Throw || eatTween.IsRunning)
             yield return null;
         isLeaving = true;
         Watched = null;
@@ -167,31 +194,43 @@ public sealed class CustomerController : Component
         onGone();
     }
 
-    private void Walk(int towards)
+    private void TryReact(WumbleSpineAnimationsMixType mix)
     {
-        walking = towards;
+        if (currentState == CustomerState.Throw)
+            return;
+        TryCancelEating();
+        Fidget(mix);
+    }
+
+    /// <summary>Only if it has nothing to do.</summary>
+    private void Fidget(WumbleSpineAnimationsMixType mix)
+    {
+        patience = Session.Random.Range(4, 7);
+        if (currentState == CustomerState.Idle && !eatTween.IsRunning)
+            Character.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
+    }
+
+    private void Walk(Direction direction)
+    {
+        (currentState, currentDirection) = (CustomerState.Walk, direction);
         ShoppingCart.TryPlayCartSound();
-        Character.PlayRandomAnimation(walking > 0 ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.WalkLeft, loop: true);
+        Character.PlayRandomAnimation(direction == Direction.Right ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.WalkLeft, loop: true);
     }
 
     private void Stop()
     {
-        walking = 0;
+        if (currentState != CustomerState.Walk)
+            return;
+        currentState = CustomerState.Idle;
         velocity = 0;
         ShoppingCart.TryStopCartSound();
         Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
     }
 
-    /// <summary>For as long it leaves the cart alone, and stays where it is.</summary>
-    private void UsePaws(float seconds)
+    /// <summary>It needs its paws, and stays where it is.</summary>
+    private void LetGoOfCart()
     {
-        if (walking != 0)
-            Stop();
+        Stop();
         Paw.IsEnabled = false;
-        Motion.Pause(seconds).Play(ref busyTween, () =>
-        {
-            Paw.IsEnabled = true;
-            Character.RemoveAttachments(WumbleAttachmentsGroupName.GroceryStoreFood);
-        });
     }
 }

@@ -13,6 +13,8 @@ public sealed class ShoppingList : Component
     private const float LargeScale = 0.9f;
     private const float WidestPanel = 942; // beside the cart
     private const float ReminderSeconds = 5;
+    private const float FirstRowSeconds = 0.5f;
+    private const float AnimateRowsDelay = 0.15f;
 
     private readonly List<(StoreItemData Item, int Wanted)> entries = [];
     private readonly List<ShoppingListRow> rows = []; // of both lists
@@ -33,26 +35,15 @@ public sealed class ShoppingList : Component
     public static ShoppingList Add(Node frame, ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
     {
         var list = frame.Add(new ShoppingList());
-        var ofEach = frame.Session.Random.Next(1, level.ItemsNeededMax + 1);
-        foreach (var (item, count) in onShelves.Shuffled().Take(level.ShoppingListLength))
-            list.entries.Add((item, Math.Min(ofEach, count)));
-        list.itemsNeededForCompletion = list.entries.Sum(entry => entry.Wanted);
-        if (level.DifficultyRating <= DifficultyRating.Beginner)
-        {
-            list.bubble = ShoppingListBubble.Add(frame);
-            list.bubble.Show(list.entries[0].Item.Picture);
-        }
-        else
-        {
-            list.AddPanels(frame);
-        }
+        list.TryGenerateShoppingList(level, onShelves);
+        list.DisplayShoppingInformation(level.DifficultyRating);
         return list;
     }
 
     public bool IsWanted(StoreItemType type)
     {
         if (bubble != null)
-            return itemsAdded < entries.Count && entries[itemsAdded].Item.Type == type;
+            return bubble.IsItemShownInBubble(type);
         foreach (var (item, wanted) in entries)
         {
             if (item.Type == type && wanted > 0)
@@ -71,19 +62,24 @@ public sealed class ShoppingList : Component
     /// <summary>What is still wanted and looks nearly like this.</summary>
     public StoreItemData? RelativeOf(StoreItemData item) => entries.Find(entry => entry.Item.Family == item.Family && IsWanted(entry.Item.Type)).Item;
 
-    public void MarkItem(StoreItemType type)
+    /// <returns>Whether it is wanted; otherwise nothing happens.</returns>
+    public bool TryMarkItemInShoppingList(StoreItemType type, Action onItemFound)
     {
+        if (!IsWanted(type))
+            return false;
+        onItemFound();
         var index = entries.FindIndex(entry => entry.Item.Type == type);
         var (item, wanted) = entries[index];
         entries[index] = (item, wanted - 1);
         itemsAdded++;
         idleSeconds = 0;
-        bubble?.Show(itemsAdded < entries.Count ? entries[itemsAdded].Item.Picture : Art.Ui.Tick);
+        bubble?.TryUpdateBubble();
         for (var row = index; row < rows.Count; row += entries.Count)
             rows[row].UpdateItemsProgressVisuals(wanted - 1);
         OnShoppingListProgressUpdated?.Invoke((float)itemsAdded / itemsNeededForCompletion);
         if (itemsAdded == itemsNeededForCompletion)
             OnShoppingListCompleted?.Invoke();
+        return true;
     }
 
     /// <summary>The shopping is done: the list flies into the cart.</summary>
@@ -104,22 +100,36 @@ public sealed class ShoppingList : Component
         smallPanel?.Hop();
     }
 
-    private void AddPanels(Node frame)
+    private void TryGenerateShoppingList(ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
     {
+        var ofEach = Session.Random.Next(1, level.ItemsNeededMax + 1);
+        foreach (var (item, count) in onShelves.Shuffled().Take(level.ShoppingListLength))
+            entries.Add((item, Math.Min(ofEach, count)));
+        itemsNeededForCompletion = entries.Sum(static entry => entry.Wanted);
+    }
+
+    private void DisplayShoppingInformation(DifficultyRating rating)
+    {
+        if (rating <= DifficultyRating.Beginner)
+        {
+            bubble = ShoppingListBubble.Add(Node, [.. entries.Select(static entry => entry.Item)]);
+            bubble.TryAnimateNewItem();
+            return;
+        }
         var largeWidth = CardStep * entries.Count + 2 * Border;
-        largePanel = ListPanel.Add(frame, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, Toggle);
-        smallPanel = ListPanel.Add(frame, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, Toggle);
+        largePanel = ListPanel.Add(Node, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, OnExpandListButtonClick);
+        smallPanel = ListPanel.Add(Node, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, OnExpandListButtonClick);
         for (var i = 0; i < entries.Count; i++)
         {
             rows.Add(ShoppingListRow.AddCard(largePanel.Node, new(Border + (i + 0.5f) * CardStep, -34 - ShoppingListRow.CardSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
-            rows[i].Appear(0.5f + i * 0.15f);
+            rows[i].AnimateRow(FirstRowSeconds + i * AnimateRowsDelay);
         }
         for (var i = 0; i < entries.Count; i++)
             rows.Add(ShoppingListRow.AddDisc(smallPanel.Node, new(Border + (i + 0.5f) * DiscStep, -24 - ShoppingListRow.DiscSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
         largePanel.Slide(isUp: true);
     }
 
-    private void Toggle()
+    private void OnExpandListButtonClick()
     {
         isExpanded = !isExpanded;
         idleSeconds = 0;

@@ -7,7 +7,7 @@ namespace Activities.ShoppingList;
 /// <summary>The child finds what the customer wants. Other food may be offered for a taste; anything else flies back.</summary>
 public sealed class ShoppingListActivityManager : BaseActivityController<BaseActivityData>, IOffersTouches
 {
-    private const string ItemFoundLabelSuffix = " item found";
+    private const string DropOffPointItemFoundLabelSuffix = " item found";
     private const float AwningY = 3.3f; // there no product lies under the finger, nor the list
     private const float SwipeWay = 5;
     private const float LandingSeconds = 0.3f;
@@ -39,15 +39,12 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     protected override void Initialize()
     {
         base.Initialize();
-        foreach (var item in ShelvesManager.Items)
-        {
-            item.AddTriggerAction(() => TryMarkShelfItem(item));
-            item.OnTouched += HoldAisle;
-            item.OnDragStart += Carry;
-            item.OnDragEnd += _ => Carry(null);
-        }
-        AddTarget(CustomerController.Node, CustomerController.Throw, TasteOrRefuse);
-        AddTarget(CustomerController.ShoppingCart.Node, item => CustomerController.ShoppingCart.Catch(item), Refuse);
+        ShelvesManager.OnShelfItemTouched += HoldAisle;
+        ShelvesManager.OnShelfItemDragStart += Carry;
+        ShelvesManager.OnShelfItemDragEnd += () => Carry(null);
+        ShelvesManager.OnShelfItemClick += TryMarkShelfItem;
+        Invite(CustomerController.Node, StoreItemState.OnCustomer);
+        Invite(CustomerController.ShoppingCart.Node, StoreItemState.OnShoppingCart);
         ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
         ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
         CameraController.IsScrollingEnabled = true;
@@ -83,17 +80,18 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     /// <summary>Whoever touches a product means the product, wherever it is pulled.</summary>
     private void HoldAisle(bool isTouched) => CameraController.IsScrollingEnabled = !isTouched && !isDone;
 
-    private void Carry(Node? item)
+    private void Carry(StoreItem? item)
     {
-        CustomerController.Watched = item;
-        ShoppingList.ShowHeld(item?.Get<StoreItem>()?.Data.Type ?? StoreItemType.None);
+        CustomerController.Watched = item?.Node;
+        ShoppingList.ShowHeld(item?.Data.Type ?? StoreItemType.None);
         CustomerController.ShoppingCart.Invite(item != null);
     }
 
     private IEnumerator<Wait?> Celebrate()
     {
-        while (ShelvesManager.Items.Any(item => item.IsJumping))
-            yield return null;
+        do
+            yield return null; // the last thing sets out in this very step
+        while (ShelvesManager.Items.Any(static item => item.IsJumping));
         yield return Wait.Seconds(LandingSeconds);
         yield return Wait.Call(done => CustomerController.Celebrate(2 * CameraController.CameraWidth + CartLength, done));
         var place = Frame.EndScreen!.MakeRoom(1, StageCartWidth, StageScale)[0];
@@ -104,41 +102,46 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         yield return Wait.For(CustomerController.ShoppingCart.ShowAll());
     }
 
-    private void AddTarget(Node place, Action<StoreItem> bringToCart, Action<StoreItem> onRefused) => place.Add(new DropTarget
+    /// <summary>Over this place a product knows where it is, and can be let go.</summary>
+    private void Invite(Node place, StoreItemState state) => place.Add(new DropTarget
     {
         Accepts = thing => thing is StoreItem item && ShoppingList.IsWanted(item.Data.Type),
-        Dropped = thing => Accept((StoreItem)thing, bringToCart),
-        Refused = thing => onRefused((StoreItem)thing),
+        Entered = (thing, _) => ((StoreItem)thing).ChangeState(state),
+        Left = static thing => ((StoreItem)thing).ChangeState(StoreItemState.Default),
     });
 
+    /// <summary>It was tapped, or brought to the cart or the customer.</summary>
     private void TryMarkShelfItem(StoreItem item)
     {
-        if (ShoppingList.IsWanted(item.Data.Type))
-            Accept(item, product => CustomerController.ShoppingCart.Catch(product));
+        if (ShoppingList.TryMarkItemInShoppingList(item.Data.Type, onItemFound: () => TrackDropOffPoint(itemsMarkedCount++ + DropOffPointItemFoundLabelSuffix)))
+        {
+            Accept(item);
+        }
+        else if (item.CanCustomerEat || item.CanCustomerDrink)
+        {
+            item.HideToInitialPosition();
+            CustomerController.TryPlayEatAnimation(item.Data.Picture, item.CanCustomerDrink);
+        }
         else
+        {
             Refuse(item);
+        }
     }
 
-    private void Accept(StoreItem item, Action<StoreItem> bringToCart)
+    private void Accept(StoreItem item)
     {
         hint.NoteProgress();
         LookAgain.Hide();
-        TrackDropOffPoint(itemsMarkedCount++ + ItemFoundLabelSuffix);
-        bringToCart(item);
-        CustomerController.React(WumbleSpineAnimationsMixType.HappyMix);
-        NarrationRequests.GivePositiveFeedback(forcePlay: true);
-        ShoppingList.MarkItem(item.Data.Type);
-    }
-
-    private void TasteOrRefuse(StoreItem item)
-    {
-        if (item.Data is { IsEdible: false, IsDrinkable: false })
+        if (item.CurrentItemState == StoreItemState.OnCustomer)
         {
-            Refuse(item);
-            return;
+            CustomerController.PlayDirectionalThrowAnimation(item);
         }
-        item.HideToInitialPosition();
-        CustomerController.Eat(item.Data.Picture, item.Data.IsDrinkable);
+        else
+        {
+            CustomerController.PickItem(item);
+            CustomerController.TryPlayHappyReaction();
+        }
+        NarrationRequests.GivePositiveFeedback(forcePlay: true);
     }
 
     private void Refuse(StoreItem item)
@@ -146,7 +149,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         MistakesCount++;
         item.Wobble();
         AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/ItemRefused"));
-        CustomerController.React(WumbleSpineAnimationsMixType.BadChoice);
+        CustomerController.TryPlayDisapproveReaction();
         if (ShoppingList.RelativeOf(item.Data) is { } wished)
         {
             LookAgain.Show(wished, item.Data, CameraController.MainCamera.WorldToScreen(CustomerController.BesideHead));

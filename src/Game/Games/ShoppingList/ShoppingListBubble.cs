@@ -1,3 +1,5 @@
+using Activities.Products;
+
 namespace Activities.ShoppingList;
 
 /// <summary>For beginners: one wish after the other.</summary>
@@ -7,10 +9,13 @@ public sealed class ShoppingListBubble : Component
     private const float TickSeconds = 1.5f; // until its customer races off
 
     private Tween scaleTween;
+    private int currentItemIndex;
+
+    public required IReadOnlyList<StoreItemData> BubbleItems { get; init; }
 
     public required UiImage ItemImage { get; init; }
 
-    public static ShoppingListBubble Add(Node canvas)
+    public static ShoppingListBubble Add(Node canvas, IReadOnlyList<StoreItemData> items)
     {
         var node = canvas.AddUi("Bubble", new(262, 236), at: new(190, 192), anchor: Vector2.Zero);
         node.Add(new UiImage { Sprite = Art.Ui.SpeechBubble, CatchesTouches = false });
@@ -22,11 +27,21 @@ public sealed class ShoppingListBubble : Component
         image.Node.Scale = Vector3.Zero;
         node.Scale = Vector3.Zero;
         node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play(0.5f);
-        return node.Add(new ShoppingListBubble { ItemImage = image });
+        return node.Add(new ShoppingListBubble { BubbleItems = items, ItemImage = image });
     }
 
-    public void Show(Sprite picture)
+    public bool IsItemShownInBubble(StoreItemType type) => currentItemIndex < BubbleItems.Count && BubbleItems[currentItemIndex].Type == type;
+
+    /// <summary>This wish is fulfilled: here is the next one, or a tick.</summary>
+    public void TryUpdateBubble()
     {
+        currentItemIndex++;
+        TryAnimateNewItem();
+    }
+
+    public void TryAnimateNewItem()
+    {
+        Sprite picture = currentItemIndex < BubbleItems.Count ? BubbleItems[currentItemIndex].Picture : Art.Ui.Tick;
         Motion.Sequence(
             ItemImage.Node.ScaleTo(0, ScaleDurationSeconds, Ease.OutQuart),
             Motion.Call(() => ItemImage.Sprite = picture),

@@ -8,6 +8,7 @@ public sealed class ShoppingListRow : Component
     private const float PulsateScale = 1.35f;
     private const float PulsateDurationSeconds = 0.15f;
     private const float DefaultDurationSeconds = 0.4f;
+    private const string ItemsLeftPrefix = "x";
 
     public static readonly Vector2 CardSize = new(204, 222);
     public static readonly Vector2 DiscSize = new(88);
@@ -56,7 +57,7 @@ public sealed class ShoppingListRow : Component
         return row;
     }
 
-    public void Appear(float delay)
+    public void AnimateRow(float delay)
     {
         Node.Scale = Vector3.Zero;
         Node.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play(delay);
@@ -64,7 +65,7 @@ public sealed class ShoppingListRow : Component
 
     public void UpdateItemsProgressVisuals(int itemsLeft)
     {
-        ItemsLeftText.Text = $"x{itemsLeft}";
+        ItemsLeftText.Text = ItemsLeftPrefix + itemsLeft;
         if (ProgressImage is { } bar)
             NodeMotions.Between(Node, DefaultDurationSeconds, Ease.OutSine, () => bar.Fill, 1 - (float)itemsLeft / ItemsNeeded, fill => bar.Fill = fill).Play(ref fillTween);
         pulseTween.Complete();
@@ -86,7 +87,7 @@ public sealed class ShoppingListRow : Component
     {
         var badge = node.AddUi("Left", new(84 * badgeScale), badgeAt);
         badge.Add(new UiImage { Color = Color.White, Radius = 42 * badgeScale, CatchesTouches = false });
-        var text = badge.AddUiFill("Number").Add(new Label { Text = $"x{itemsNeeded}", Size = 58 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
+        var text = badge.AddUiFill("Number").Add(new Label { Text = ItemsLeftPrefix + itemsNeeded, Size = 58 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
         var tick = node.AddUi("Tick", new(72 * badgeScale), badgeAt);
         tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         tick.Scale = Vector3.Zero;

@@ -4,23 +4,16 @@ using static Wumbles.Art.Games.ShoppingList;
 
 namespace Activities.ShoppingList;
 
-/// <summary>A row of shelves in a new order each time, and all that stands on them.</summary>
+/// <summary>A row of shelves in a new order each time. What happens to any of their goods is told here.</summary>
 public sealed class StoreShelvesManager : Component
 {
-    private const float ShelfStep = 7.14f;
     private const int MostLargeShelves = 2;
     private const float LargeScale = 0.94f;
     private const float SmallerScale = 0.865f; // three stand whole in the picture, with some wall beside them
-    private const float FootY = -2.7f; // of a shelf's drawing
     private const float FloorY = -2.33f; // the customer's head is lower than all goods
     private const float FloorBehindCartY = -2.07f; // a cart with many things is higher
-    private const float ShelfY = 0.16f;
-    private const int ShelfOrder = 1;
     private const int KindsOnShelf = 6; // each stands there twice
     private const int FamiliesOnShelf = 2; // where all looks alike
-
-    private static readonly float[] columns = [-2.28f, -0.76f, 0.76f, 2.28f];
-    private static readonly float[] rows = [1.42f, -0.34f, -2.1f];
 
     private static readonly (DrawingName Picture, StoreItemType From, StoreItemType To)[] kinds =
     [
@@ -32,44 +25,62 @@ public sealed class StoreShelvesManager : Component
         (ShelfHouse, CleanerGreen, ToothpasteGreen),
     ];
 
+    private readonly List<StoreShelf> shelves = [];
     private readonly List<StoreItem> items = [];
 
+    /// <summary>Of all shelves.</summary>
     public IReadOnlyList<StoreItem> Items => items;
 
-    public int ShelvesCount { get; private set; }
+    public int ShelvesCount => shelves.Count;
 
     /// <summary>How many there are of each.</summary>
-    public IReadOnlyDictionary<StoreItemData, int> InitializedItemTypes => items.CountBy(item => item.Data).ToDictionary();
+    public IReadOnlyDictionary<StoreItemData, int> InitializedItemTypes => items.CountBy(static item => item.Data).ToDictionary();
 
     /// <summary>From the first shelf's left edge to the last one's right. One begins in their middle.</summary>
-    public float Width => ShelvesCount * ShelfStep * ScaleOf(ShelvesCount);
+    public float Width => shelves.Sum(static shelf => shelf.FullBounds.X);
 
     /// <summary>Where they stand.</summary>
-    public float Floor => ShelvesCount > MostLargeShelves ? FloorBehindCartY : FloorY;
+    public required float Floor { get; init; }
+
+    /// <summary>A finger has come to one of them, or gone.</summary>
+    public event Action<bool>? OnShelfItemTouched;
+
+    public event Action<StoreItem>? OnShelfItemClick;
+
+    public event Action<StoreItem>? OnShelfItemDragStart;
+
+    public event Action? OnShelfItemDragEnd;
 
     /// <param name="alikeEvery">On every such shelf stands only what looks alike.</param>
     public static StoreShelvesManager Add(Node scene, int count, int alikeEvery)
     {
-        var manager = scene.Add("Shelves").Add(new StoreShelvesManager { ShelvesCount = count });
+        var (scale, floor) = count > MostLargeShelves ? (SmallerScale, FloorBehindCartY) : (LargeScale, FloorY);
+        var manager = scene.Add("Shelves").Add(new StoreShelvesManager { Floor = floor });
         var alikeCount = alikeEvery == 0 ? 0 : (count + alikeEvery - 1) / alikeEvery;
         var alike = kinds.Shuffled().Where(kind => Families(kind.From, kind.To).Count >= FamiliesOnShelf).Take(alikeCount).ToList();
         var mixed = new Queue<(DrawingName Picture, StoreItemType From, StoreItemType To)>(kinds.Shuffled().Except(alike));
-        var scale = ScaleOf(count);
         for (var i = 0; i < count; i++)
         {
             var isAlike = alikeEvery > 0 && i % alikeEvery == 0;
             var (picture, from, to) = isAlike ? alike[i / alikeEvery] : mixed.Dequeue();
-            var shelf = manager.Node.Add($"{picture}", new((i - (count - 1) / 2f) * ShelfStep * scale, manager.Floor - FootY * scale, 0));
-            shelf.Scale = new(scale);
-            shelf.Add("Board", new(0, ShelfY, 0)).Add(new SpriteRenderer { Sprite = picture, Order = ShelfOrder });
-            var goods = isAlike ? Alike(from, to) : Mixed(from, to);
-            for (var place = 0; place < goods.Count; place++)
-                manager.items.Add(StoreItem.Add(shelf, goods[place], new(columns[place % columns.Length], rows[place / columns.Length])));
+            var x = (i - (count - 1) / 2f) * StoreShelf.Size.X * scale;
+            manager.AddShelf(StoreShelf.Add(manager.Node, picture, new(x, floor), scale, isAlike ? Alike(from, to) : Mixed(from, to)));
         }
         return manager;
     }
 
-    private static float ScaleOf(int count) => count > MostLargeShelves ? SmallerScale : LargeScale;
+    private void AddShelf(StoreShelf shelf)
+    {
+        shelves.Add(shelf);
+        items.AddRange(shelf.ShelfItems);
+        foreach (var item in shelf.ShelfItems)
+        {
+            item.OnTouched += isTouched => OnShelfItemTouched?.Invoke(isTouched);
+            item.OnItemClick += clicked => OnShelfItemClick?.Invoke(clicked);
+            item.OnDragStart += _ => OnShelfItemDragStart?.Invoke(item);
+            item.OnDragEnd += _ => OnShelfItemDragEnd?.Invoke();
+        }
+    }
 
     private static List<StoreItemData> Mixed(StoreItemType from, StoreItemType to)
     {

@@ -2,55 +2,41 @@ using Activities.Toolkit;
 
 namespace Activities.SortingWorld;
 
-public sealed class SortingWorldPartsController : BasePartsController<ActivityPartBase<SortingWorldPartName>, SortingWorldPartName>;
-
 /// <summary>Toys are tidied up: by colour, by shape and by size.</summary>
-public sealed class SortingWorldActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<SortingWorldPartName>, SortingWorldPartName>
+public sealed class SortingWorldActivityManager : MultiplePartsActivityController<SortingWorldActivityData, SortingPart, SortingWorldPartName>
 {
-    private const string ItemsSortedLabelSuffix = "items_sorted";
+    private const string DropOffItemsSortedLabelSuffix = "items_sorted";
     private const float ShakeStrength = 0.08f;
     private const float ShakeSeconds = 0.3f;
     private const float LookSeconds = 1.5f;
 
-    public SortingThemeData Theme { get; set; } = null!;
-
     /// <summary>Watches, and is glad with the child.</summary>
     public WumbleNPCAnimator Watcher { get; set; } = null!;
 
+    public SortingIntroBase Intro { get; set; } = null!;
+
     public required CameraController CameraController { get; init; }
-
-    /// <summary>Takes the full boxes away, if there are any, and brings empty ones.</summary>
-    public Func<IReadOnlyList<SortBox>, IReadOnlyList<SortBox>, IEnumerator<Wait?>> BringBoxes { get; set; } = null!;
-
-    private SortingPart FirstPart => (SortingPart)PartsController.ActivityParts[0];
 
     protected override void Initialize()
     {
         base.Initialize();
         ForceInitPartIntroductionsList(); // each round has another rule
-        SortingPart? previous = null;
-        if (!Theme.IsSpace)
+        foreach (var part in PartsController.ActivityParts)
         {
-            var last = (SortingPart)PartsController.ActivityParts[^1];
-            last.ClearAway = () => BringBoxes(last.Boxes, []); // the train fetches these, too
-        }
-        foreach (var part in PartsController.ActivityParts.Cast<SortingPart>())
-        {
-            if (previous is { } full)
-                full.ClearAway = () => Exchange(full, part);
-            previous = part;
             part.ShowsFirstStep = CurrentLevel == 1;
             part.OnItemSorted = TrackItemSortedDropOff;
             part.OnItemSortFailure = NotifySortFailure;
             part.OnAllSorted = HandleAllSorted;
+            part.FetchBoxes = ChangeBoxes;
         }
-        AudioController.TryPlaySound(Theme.AmbienceClip, loop: true, volume: 0.85f);
+        AudioController.TryPlaySound(SortingThemesDataset.All[ActivityData!.ThemeName].AmbienceClip, loop: true, volume: 0.85f);
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        AudioController.TryPlayBackgroundAdditionalMusic(Theme.AdditionalSoundtrackClip);
+        AudioController.TryPlayBackgroundAdditionalMusic(SortingThemesDataset.All[ActivityData!.ThemeName].AdditionalSoundtrackClip);
+        NarrationRequests.AnnounceActivity();
         Run(TryInitializeIntro());
     }
 
@@ -58,8 +44,8 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         const float Space = 20;
         const float Scale = 0.72f; // behind them stand guests
-        SortBox[] boxes = [.. ((SortingPart)PartsController.ActivityParts[^1]).Boxes.OrderBy(box => box.Width)]; // the largest would hide a guest on the left
-        var widest = boxes.Max(box => box.Width) * Sprite.PixelsPerUnit + Space;
+        SortBox[] boxes = [.. PartsController.ActivityParts[^1].SortBoxes.OrderBy(static box => box.SizeX)]; // the largest would hide a guest on the left
+        var widest = boxes.Max(static box => box.SizeX) * Sprite.PixelsPerUnit + Space;
         foreach (var box in boxes)
             box.ShowSignInPlaceOfLabel();
         foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * Scale, Scale)))
@@ -69,21 +55,22 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
 
     private IEnumerator<Wait?> TryInitializeIntro()
     {
-        NarrationRequests.AnnounceActivity();
-        FirstPart.PartObjectEnabled = true;
-        yield return Wait.For(BringBoxes([], FirstPart.Boxes));
+        if (TryConvertPartsController(out SortingWorldPartsController? parts) && parts.TryGetSortingFirstPartBoxes(out var boxes))
+            yield return Wait.For(Intro.PlayIntro([], boxes));
         PartsController.Begin();
     }
 
-    private IEnumerator<Wait?> Exchange(SortingPart full, SortingPart next)
+    private IEnumerator<Wait?> ChangeBoxes()
     {
-        next.PartObjectEnabled = true;
-        return BringBoxes(full.Boxes, next.Boxes);
+        var next = PartsController.NextPart;
+        if (next != null)
+            next.PartObjectEnabled = true;
+        return Intro.PlayIntro(PartsController.CurrentSelectedPart!.SortBoxes, next?.SortBoxes ?? []);
     }
 
-    private void TrackItemSortedDropOff(int count)
+    private void TrackItemSortedDropOff(int itemsSortedCount)
     {
-        TrackDropOffPoint($"{PartsController.CurrentPartIndex + 1}_part_{count}_{ItemsSortedLabelSuffix}");
+        TrackDropOffPoint($"{PartsController.CurrentPartIndex + 1}_part_{itemsSortedCount}_{DropOffItemsSortedLabelSuffix}");
         Watcher.PlayReaction(NPCResponseType.GoodChoice);
     }
 

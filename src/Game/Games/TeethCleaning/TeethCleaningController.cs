@@ -26,6 +26,12 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
         GreetThePlayer();
     }
 
+    protected override void OnStep()
+    {
+        if (IntroSequence.IsInProgress && Session.Input.Touches.Count > 0)
+            IntroSequence.Finish();
+    }
+
     private void GreetThePlayer() => WumbleAnimator.MeetThePlayer(onMeetingFinished: () =>
     {
         KeepsCompany.Let(WumbleAnimator); // not before, as a laugh would cut off the greeting

@@ -3,7 +3,8 @@ namespace Activities.TeethCleaning;
 /// <summary>A step: the mouth shows what it is about, then the child cleans that with a tool.</summary>
 public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>, IUsesPictures
 {
-    private const int MostLit = 4;
+    /// <summary>Fewer are easily missed.</summary>
+    protected const int MostLit = 4;
 
     private Node? marker;
 

@@ -3,12 +3,20 @@ using System.Diagnostics.CodeAnalysis;
 namespace Activities.VadoZurez;
 
 /// <summary>A world of mazes: how it looks, and whose parts lie in it.</summary>
-public sealed record MazeThemeData(MazeThemeName ThemeName, WumbleSkins WumbleSkinName, Color AccentColor, params IReadOnlyList<MazeCharacterData> MazeCharactersData)
+/// <param name="WumbleSkinName">Who carries the parts, in a colour that none of them has.</param>
+/// <param name="FriendSkinName">Who comes to the stage in the end, in a colour that its wall doesn't have.</param>
+public sealed record MazeThemeData(MazeThemeName ThemeName, WumbleSkins WumbleSkinName, WumbleSkins FriendSkinName, Color AccentColor, params IReadOnlyList<MazeCharacterData> MazeCharactersData)
 {
     private static readonly string[] swaying = ["palm", "flowers", "antenna", "tree", "kite", "lollipop"];
 
     /// <summary>Grass and flowers grow upwards: mirrored, they would hang.</summary>
     public bool IsMeadow => ThemeName is MazeThemeName.Dinosaurs or MazeThemeName.Vehicles;
+
+    /// <summary>Around its parts: white ones are lost on a white path.</summary>
+    public Color GlowColor => ThemeName == MazeThemeName.Robots ? Palette.Sunny : Color.White;
+
+    /// <summary>How clearly one sees what stands beside the paths. Sweets look much like the parts that one is to fetch.</summary>
+    public float ThingsAlpha => ThemeName == MazeThemeName.Food ? 0.45f : 1;
 
     private string Key => $"{ThemeName}".ToLowerInvariant();
 
@@ -57,11 +65,11 @@ public sealed record MazeThemeData(MazeThemeName ThemeName, WumbleSkins WumbleSk
 }
 
 public sealed class MazeThemesDataset() : ThemesDataset<MazeThemeName, MazeThemeData>(static theme => theme.ThemeName,
-    new(MazeThemeName.Dinosaurs, WumbleSkins.LadyBug, Palette.Tangerine, new(MazeCharacterName.TyrannosaurusRex), new(MazeCharacterName.Triceratops), new(MazeCharacterName.Brachiosaurus)),
-    new(MazeThemeName.Robots, WumbleSkins.OrangeFluff, Palette.Lagoon, new(MazeCharacterName.RectangularRobot), new(MazeCharacterName.TriangularRobot), new(MazeCharacterName.CircularRobot)),
-    new(MazeThemeName.Vehicles, WumbleSkins.OrangeFluff, Palette.Tomato, new(MazeCharacterName.Car), new(MazeCharacterName.Bus), new(MazeCharacterName.Helicopter)),
-    new(MazeThemeName.Toys, WumbleSkins.BubbleFluff, Palette.Plum, new(MazeCharacterName.DjTeddy), new(MazeCharacterName.PrincessSheep), new(MazeCharacterName.SmartyBunny)),
-    new(MazeThemeName.Food, WumbleSkins.StarlightFluff, cherry, new(MazeCharacterName.HappyIceCreamTrio), new(MazeCharacterName.PinkCherryCake), new(MazeCharacterName.YummyCutieBurger)))
+    new(MazeThemeName.Dinosaurs, WumbleSkins.StarlightFluff, WumbleSkins.OrangeFluff, Palette.Tangerine, new(MazeCharacterName.TyrannosaurusRex), new(MazeCharacterName.Triceratops), new(MazeCharacterName.Brachiosaurus)),
+    new(MazeThemeName.Robots, WumbleSkins.CloverFluff, WumbleSkins.SunnyBear, Palette.Lagoon, new(MazeCharacterName.RectangularRobot), new(MazeCharacterName.TriangularRobot), new(MazeCharacterName.CircularRobot)),
+    new(MazeThemeName.Vehicles, WumbleSkins.PinkyHeart, WumbleSkins.SunnyBear, Palette.Tomato, new(MazeCharacterName.Car), new(MazeCharacterName.Bus), new(MazeCharacterName.Helicopter)),
+    new(MazeThemeName.Toys, WumbleSkins.BubbleFluff, WumbleSkins.LadyBug, Palette.Plum, new(MazeCharacterName.DjTeddy), new(MazeCharacterName.PrincessSheep), new(MazeCharacterName.SmartyBunny)),
+    new(MazeThemeName.Food, WumbleSkins.StarlightFluff, WumbleSkins.BubbleFluff, cherry, new(MazeCharacterName.HappyIceCreamTrio), new(MazeCharacterName.PinkCherryCake), new(MazeCharacterName.YummyCutieBurger)))
 {
     private static readonly Color cherry = Color.Hex("#C9304B"); // all else is pink there
 

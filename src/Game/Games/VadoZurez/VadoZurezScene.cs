@@ -16,8 +16,7 @@ public static class VadoZurezScene
         var data = activity.ActivityData!;
         var theme = MazeThemesDataset.All[data.ThemeName];
         var character = ChooseCharacter(scene.Session.Get<VadoZurezCharactersTracker>(), theme);
-        var guest = scene.Session.Random.Pick(MazeThemesDataset.All.ThemesData.Where(other => other.WumbleSkinName != theme.WumbleSkinName).ToArray()).WumbleSkinName;
-        activity.Frame.EndScreen!.Invite(theme.WumbleSkinName, guest);
+        activity.Frame.EndScreen!.Invite(theme.WumbleSkinName, theme.FriendSkinName);
         controller.TransitionController = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.AccentColor);
 
         var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
@@ -25,7 +24,7 @@ public static class VadoZurezScene
         var maze = MazeTilesManager.Add(scene, MazeGrid.Create(level, parts.Count, scene.Session.Random), theme, character);
         var walk = scene.Add("Walk");
         var wumble = MazeWumble.Add(walk, maze, parts);
-        var things = AssemblyObjectsManager.Add(scene, parts, wumble);
+        var things = AssemblyObjectsManager.Add(scene, parts, theme.GlowColor, wumble);
         var collecting = controller.Node.Add(new CollectingPart
         {
             PartType = VadoZurezPartName.Collecting,
@@ -55,7 +54,7 @@ public static class VadoZurezScene
             Reminder = new(data.ActivityName, "Part1Reminder"),
             Character = MazeCharacter.Add(stage, character, theme, data.ActivityName, level.HasPlainShapes),
             Box = box,
-            Friends = StageFriends.Add(stage, theme.WumbleSkinName, guest),
+            Friends = StageFriends.Add(stage, theme.WumbleSkinName, theme.FriendSkinName),
             IsRiddle = level.HasPlainShapes,
         });
         box.Node.Active = stage.Active = false;

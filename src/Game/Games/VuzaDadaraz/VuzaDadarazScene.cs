@@ -24,7 +24,7 @@ public static class VuzaDadarazScene
         {
             var laundry = SorterReferences_VuzaDadaraz.Add(scene);
             var wumble = WumbleReferences_VuzaDadaraz.Add(laundry, helper);
-            var atTray = laundry.IsWasherFar ? new Vector3(1.6f, 1.85f, 0) : new(-1.47f, 1.57f, 0); // a longer arm comes in a higher bow
+            var atTray = new Vector3(laundry.IsWasherFar ? 1.6f : -1.47f, 1.57f, 0);
             if (day.Washes)
             {
                 Add(new SocksArriveWasherDryerPart_SockSorter { Topic = 0, SorterReferences = laundry, WumbleReferences = wumble });

@@ -52,15 +52,13 @@ public sealed class CardReader : Component, IOffersTouches
     {
         var node = screen.Add("Terminal", at.WithZ(0));
         node.Add(new SpriteRenderer { Sprite = Terminal, Order = 105 });
-        var code = Enum.GetValues<CardReaderButtonType>().Where(type => type < CardReaderButtonType.Clear).ToArray();
-        node.Session.Random.Shuffle(code);
         var places = colorPlaces.ToArray();
         if (level.HasLongCode) // otherwise the hand soon finds them without looking
             node.Session.Random.Shuffle(places);
         CardReaderButton Key(CardReaderButtonType type, Vector2 place) => CardReaderButton.Add(node, type, place);
         return node.Add(new CardReader
         {
-            GeneratedCode = code[..level.CodeLength],
+            GeneratedCode = TryGenerateCode(node.Session.Random, level.CodeLength),
             Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength),
             Buttons =
             [
@@ -70,7 +68,11 @@ public sealed class CardReader : Component, IOffersTouches
         });
     }
 
-    public void StartActivateCardReader() => Run(ActivateButtons());
+    public void StartActivateCardReader()
+    {
+        Screen.FadeInPinText();
+        Run(ActivateButtons());
+    }
 
     /// <summary>Where each key is told at once. Those after it may be the right ones by now.</summary>
     public void ShowFirstMistake() => ShowMistakes(enteredCode.Zip(GeneratedCode).TakeWhile(pair => pair.First == pair.Second).Count() + 1);
@@ -84,8 +86,15 @@ public sealed class CardReader : Component, IOffersTouches
     protected override void OnCreated()
     {
         foreach (var button in Buttons)
-            button.OnButtonClicked += HandleButtonClicked;
+            button.OnButtonClicked += OnButtonClicked;
         Button(CardReaderButtonType.Submit).IsAsleep = true;
+    }
+
+    private static CardReaderButtonType[] TryGenerateCode(Random random, int length)
+    {
+        var code = Enum.GetValues<CardReaderButtonType>().Where(static type => type < CardReaderButtonType.Clear).ToArray();
+        random.Shuffle(code);
+        return code[..length];
     }
 
     private CardReaderButton Button(CardReaderButtonType type) => Buttons[(int)type];
@@ -100,55 +109,74 @@ public sealed class CardReader : Component, IOffersTouches
         Screen.LightNextSlot();
     }
 
-    private void HandleButtonClicked(CardReaderButton button)
+    private void OnButtonClicked(CardReaderButton button)
     {
         if (isPaid)
             return;
         if (button.ButtonType == CardReaderButtonType.Clear)
-            ClearCode();
+            TryClearCode();
         else if (button.ButtonType == CardReaderButtonType.Submit)
-            ConfirmCode();
+            TryConfirmCode();
         else
-            EnterCode(button);
+            TryEnterCode(button);
     }
 
-    private void EnterCode(CardReaderButton button)
+    private void TryEnterCode(CardReaderButton button)
     {
         if (enteredCode.Count == GeneratedCode.Count)
             return;
         button.ControlButtonPress(true);
         OnButtonPressedIn?.Invoke(button.ButtonType);
-        Screen.DisplayNextCodeSlot(button);
+        Screen.TryDisplayNextCodeSlot(button);
         enteredCode.Add(button.ButtonType);
-        var isRight = enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count));
-        if (enteredCode.Count == GeneratedCode.Count)
-        {
-            Button(CardReaderButtonType.Submit).IsAsleep = false;
-            Button(CardReaderButtonType.Submit).PulsateButton();
-        }
-        if (!isRight)
-        {
-            OnCodeStepProgressFailed?.Invoke();
+        TryHintSubmitButton();
+        if (TryNotifyCodeStepFailedProgress())
             return;
-        }
         OnEntryChanged?.Invoke(enteredCode.Count);
+        TryIncrementCodeStep();
+    }
+
+    private bool TryNotifyCodeStepFailedProgress()
+    {
+        if (enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count)))
+            return false;
+        OnCodeStepProgressFailed?.Invoke();
+        return true;
+    }
+
+    /// <summary>Each step counts once, also if it is wiped away. To pay is the last one.</summary>
+    private void TryIncrementCodeStep()
+    {
         if (enteredCode.Count == currentCodeStep && currentCodeStep < GeneratedCode.Count)
             OnCodeStepProgressed?.Invoke(currentCodeStep++);
     }
 
-    private void ClearCode()
+    private void TryHintSubmitButton()
+    {
+        if (enteredCode.Count < GeneratedCode.Count)
+            return;
+        Button(CardReaderButtonType.Submit).IsAsleep = false;
+        Button(CardReaderButtonType.Submit).TryPulsateButton();
+    }
+
+    private void TryClearCode()
     {
         enteredCode.Clear();
         Screen.ClearEnteredCode();
-        foreach (var button in Buttons.Where(button => button.IsPressed))
-            button.ControlButtonPress(false);
+        ResetPressedButtons();
         Button(CardReaderButtonType.Submit).StopPulsateButton();
         Button(CardReaderButtonType.Submit).IsAsleep = true;
         Button(CardReaderButtonType.Clear).StopPulsateButton();
         OnEntryChanged?.Invoke(0);
     }
 
-    private void ConfirmCode()
+    private void ResetPressedButtons()
+    {
+        foreach (var button in Buttons.Where(static button => button.IsPressed))
+            button.ControlButtonPress(false);
+    }
+
+    private void TryConfirmCode()
     {
         if (enteredCode.Count < GeneratedCode.Count)
         {
@@ -166,7 +194,7 @@ public sealed class CardReader : Component, IOffersTouches
         isPaid = true;
         for (var i = 0; i < Buttons.Count; i++)
             Buttons[i].Cheer(i * 0.06f);
-        Screen.DisplayConfirmation();
+        Screen.DisplayConfirmPhrase();
         AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/PaymentDone"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti with { Order = 130 }, Screen.Node.WorldPosition);
         OnCorrectCodeEntered?.Invoke();
@@ -177,6 +205,6 @@ public sealed class CardReader : Component, IOffersTouches
     {
         Screen.Judge(count, i => enteredCode[i] == GeneratedCode[i]);
         Button(CardReaderButtonType.Submit).StopPulsateButton();
-        Button(CardReaderButtonType.Clear).PulsateButton();
+        Button(CardReaderButtonType.Clear).TryPulsateButton();
     }
 }

@@ -61,10 +61,10 @@ public sealed class CardReaderButton : AnimatableButton
         {
             CardReaderButtonType.Clear => KeyClear,
             CardReaderButtonType.Submit => KeySubmit,
-            _ => CardReaderHint.Of(type).Key,
+            _ => CardReaderHintsDataset.Of(type).ColorSprite,
         }, Order + 2);
         if (isColor) // not every child tells red from green
-            lit.Part("face").Add("Shape", new Vector3(0, 0.18f, 0) - lit.Part("face").Position).Add(new SpriteRenderer { Sprite = CardReaderHint.Of(type).KeyShape, Order = Order + 3 });
+            lit.Part("face").Add("Shape", new Vector3(0, 0.18f, 0) - lit.Part("face").Position).Add(new SpriteRenderer { Sprite = CardReaderHintsDataset.Of(type).ShapeSprite, Order = Order + 3 });
         lit.Scale = Vector3.Zero;
         node.Add(new BoxCollider { Size = new(2.48f, 2.62f), Offset = middle.XY() }); // up to its neighbours
         return node.Add(new CardReaderButton { ButtonType = type, Lit = lit, Glow = glow, IsInteractive = false, ScaleDownMultiplier = 0.96f, ClickSound = GenericSoundName.None });
@@ -100,7 +100,7 @@ public sealed class CardReaderButton : AnimatableButton
     }
 
     /// <summary>It is useful now.</summary>
-    public void PulsateButton()
+    public void TryPulsateButton()
     {
         Glow.Active = true;
         if (!pulsateTween.IsRunning)

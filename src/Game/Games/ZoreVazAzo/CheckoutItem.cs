@@ -8,18 +8,16 @@ public sealed class CheckoutItem : StoreItem
     private const float FallSeconds = 0.45f;
     private const float HideSeconds = 0.25f;
     private const float SeenSeconds = 0.25f; // in the light
-    private const float ScansWithin = 1.1f;
     private const float ShadowSeconds = 0.2f;
 
     /// <summary>Not before it has landed.</summary>
     public required SpriteRenderer Shadow { get; init; }
 
-    public required ItemScanner Scanner { get; init; }
-
+    /// <summary>It has been counted, and nobody holds it any more.</summary>
     public event Action<CheckoutItem>? OnScannedItemRelease;
 
     /// <param name="foot">Where it stands.</param>
-    public static CheckoutItem Add(Node parent, StoreItemData data, Vector2 foot, float scale, int order, ItemScanner scanner)
+    public static CheckoutItem Add(Node parent, StoreItemData data, Vector2 foot, float scale, int order)
     {
         var node = parent.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * scale, 0));
         var glow = AddGlow(node, order);
@@ -28,7 +26,7 @@ public sealed class CheckoutItem : StoreItem
         node.Add(new CircleCollider { Radius = 1.2f });
         node.Scale = new(scale);
         node.Add(new HeldLook { Shadow = shadow.Node });
-        return node.Add(new CheckoutItem { Data = data, Glow = glow, Shadow = shadow, Scanner = scanner, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        return node.Add(new CheckoutItem { Data = data, Glow = glow, Shadow = shadow, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>It falls onto the belt.</summary>
@@ -46,13 +44,6 @@ public sealed class CheckoutItem : StoreItem
         });
     }
 
-    /// <summary>A tap is enough: it finds the way itself.</summary>
-    public void JumpOverScanner() => JumpToTargetPosition(() => Scanner.ScanTarget, () =>
-    {
-        TryScan();
-        OnScannedItemRelease?.Invoke(this);
-    }, delay: Scanner.WaitForTurn(JumpDurationSeconds));
-
     public void JumpIntoBag(ShoppingBag bag)
     {
         JumpToTargetPosition(() => bag.Opening, () =>
@@ -63,27 +54,11 @@ public sealed class CheckoutItem : StoreItem
         Node.ScaleTo(0.5f, HideSeconds, Ease.InSine).Play(SeenSeconds + JumpDurationSeconds - HideSeconds);
     }
 
-    protected override void EndDragging()
+    protected override bool TryExecuteCurrentStateLogic()
     {
-        var isScanned = CurrentItemState == StoreItemState.Scanned;
-        ReturnOnRelease = !isScanned;
-        base.EndDragging();
-        if (isScanned)
-            OnScannedItemRelease?.Invoke(this);
-    }
-
-    protected override void ApplyDragPosition(Vector3 targetPos)
-    {
-        base.ApplyDragPosition(targetPos);
-        if (Aim.DistanceTo(Scanner.ScanTarget.XY()) < ScansWithin)
-            TryScan();
-    }
-
-    private void TryScan()
-    {
-        if (CurrentItemState == StoreItemState.Scanned)
-            return;
-        Scanner.OnItemDetected(Data.Picture);
-        ChangeState(StoreItemState.Scanned);
+        if (CurrentItemState != StoreItemState.Scanned)
+            return false;
+        OnScannedItemRelease?.Invoke(this);
+        return true;
     }
 }

@@ -40,8 +40,8 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         for (var i = 0; i < itemsCount; i++)
         {
             var (foot, scale, order) = layers[i % layers.Length];
-            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), itemsCount <= Few ? scale * ScaleOfFew : scale, order, Scanner);
-            item.AddTriggerAction(item.JumpOverScanner);
+            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), itemsCount <= Few ? scale * ScaleOfFew : scale, order);
+            item.OnItemClick += _ => MoveItemToScan(item);
             item.OnDragStart += thing => OnItemDragStart?.Invoke(thing);
             item.OnItemReturned += () => OnItemReturned?.Invoke();
             item.OnScannedItemRelease += MoveItemToShoppingBag;
@@ -50,7 +50,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         }
     }
 
-    public void BeginSpawnItems() => Run(SpawnItems());
+    public void TryBeginSpawnItems() => Run(SpawnItems());
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -69,6 +69,13 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
             yield return Wait.Seconds(SpawnDelaySeconds);
         }
     }
+
+    /// <summary>A tap is enough: it finds the way itself.</summary>
+    private void MoveItemToScan(CheckoutItem item) => item.JumpToTargetPosition(() => Scanner.ScanTarget, () =>
+    {
+        Scanner.ItemDetector.Detect(item);
+        MoveItemToShoppingBag(item);
+    }, delay: Scanner.WaitForTurn(StoreItem.JumpDurationSeconds));
 
     private void MoveItemToShoppingBag(CheckoutItem item)
     {

@@ -46,7 +46,7 @@ public sealed class ItemCheckoutPartsController : BasePartsController<ActivityPa
     public override void Initialize(Action<CheckoutPartType, int> onPartStarted, Action<CheckoutPartType, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
     {
         base.Initialize(onPartStarted, onPartCompleted, onAllPartsCompleted, activityData, difficultyData);
-        TransitionController.OnTransitionCompleted += () => base.TryStartNextPart();
+        TransitionController.OnTransitionCompleted += StartNextPart;
     }
 
     /// <summary>Between scanning and paying, the card comes.</summary>
@@ -57,4 +57,6 @@ public sealed class ItemCheckoutPartsController : BasePartsController<ActivityPa
         TransitionController.StartTransition();
         return true;
     }
+
+    private void StartNextPart() => base.TryStartNextPart();
 }

@@ -32,16 +32,16 @@ public sealed class CodeCard : Component
 
     public bool IsShown { get; private set; }
 
-    public static CodeCard Add(Node cloud, CardReaderButtonType type, Vector2 at, float scale, Action onTouch)
+    public static CodeCard Add(Node cloud, CardReaderHintData look, Vector2 at, float scale, Action onTouch)
     {
-        var place = cloud.AddUi($"{type}", new(KeySize), at);
+        var place = cloud.AddUi($"{look.ButtonType}", new(KeySize), at);
         place.Scale = new(scale);
         var node = place.AddUi("Breath", new(KeySize));
         var light = node.AddUi("Next", new(LightSize)).Add(new UiImage { Sprite = CodeNext, CatchesTouches = false, Alpha = 0 });
         var card = node.AddUi("Card", new(KeySize));
         var front = card.AddUiFill("Front");
-        front.Add(new UiImage { Sprite = CardReaderHint.Of(type).Key });
-        front.AddImage("Shape", CardReaderHint.Of(type).KeyShape, new(0, CardReaderHint.ShapeY)).CatchesTouches = false;
+        front.Add(new UiImage { Sprite = look.ColorSprite });
+        front.AddImage("Shape", look.ShapeSprite, new(0, CardReaderHintData.ShapeY)).CatchesTouches = false;
         var back = card.AddUi("Back", new(232, 245));
         back.Add(new UiImage { Sprite = CodeBack });
         back.Active = false;

@@ -40,11 +40,11 @@ public sealed class CodeCloud : Component
         var node = bubble.AddUiFill("Code");
         var cards = new List<CodeCard>();
         var cloud = node.Add(new CodeCloud { Cards = cards });
-        for (var i = 0; i < code.Count; i++)
+        foreach (var (i, look) in CardReaderHintsDataset.TryGetFilteredHintsData(code).Index())
         {
             var (first, last, y) = !hasTwoRows ? (0, code.Count - 1, 0) : i < UpperRow ? (0, UpperRow - 1, RowHeight / 2) : (UpperRow, code.Count - 1, -RowHeight / 2);
             var x = (i - (first + last) / 2f) * step;
-            cards.Add(CodeCard.Add(node, code[i], new(x + MathF.Sign(x) * gap / 2f, y), scale, cloud.Peek));
+            cards.Add(CodeCard.Add(node, look, new(x + MathF.Sign(x) * gap / 2f, y), scale, cloud.Peek));
         }
         return cloud;
     }

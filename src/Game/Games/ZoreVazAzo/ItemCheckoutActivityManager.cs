@@ -1,13 +1,13 @@
 namespace Activities.ZoreVazAzo;
 
 /// <summary>All that stands in the shop.</summary>
-public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, WumbleNPCAnimator Cashier, WumbleNPCAnimator Customer, CornerWumble CornerWumble, CodeCloud Cloud);
+public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, CheckoutWumbleAnimator Cashier, WumbleNPCAnimator Customer, CornerWumble CornerWumble, CodeCloud Cloud);
 
 /// <summary>First everything is scanned, then it is paid for with a code that a Wumble thinks of.</summary>
 public sealed class ItemCheckoutActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<CheckoutPartType>, CheckoutPartType>
 {
-    private const string ItemScannedLabelSuffix = " item scanned";
-    private const string CodeStepProgressedLabelSuffix = " code step progressed";
+    private const string DropOffPointItemScannedLabelSuffix = " item scanned";
+    private const string DropOffPointCodeStepProgressedLabelSuffix = " code step progressed";
     private const float NarrationDelay = 0.25f;
     private const float ShownSeconds = 0.7f; // each key of the code, at least
 
@@ -15,7 +15,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     private ZoreVazAzoDifficultyData Level => Checkout.Level;
 
-    private WumbleNPCAnimator Cashier => Checkout.Cashier;
+    private CheckoutWumbleAnimator Cashier => Checkout.Cashier;
 
     private CornerWumble CornerWumble => Checkout.CornerWumble;
 
@@ -24,16 +24,12 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     protected override void Initialize()
     {
         base.Initialize();
-        var (_, items, scanner, reader, paying, transition, _, customer, _, cloud) = Checkout;
+        var (_, items, scanner, reader, _, transition, _, customer, _, cloud) = Checkout;
         items.Initialize(Level.ItemsToScanCount);
         scanner.ItemsTotalCount = items.InitializedItemsCount;
-        scanner.OnItemScanned += HandleItemScanned;
+        scanner.OnItemScanned += OnItemScanned;
         items.OnItemMovementStarted += () => customer.PlayReaction(NPCResponseType.GoodChoice);
-        items.OnItemMovementStarted += () => scanner.TryShowSuccessScreen(() =>
-        {
-            NarrationRequests.GivePositiveFeedback();
-            AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
-        });
+        items.OnItemMovementStarted += TryShowScannerSuccessScreen;
 
         CornerWumble.Initialize([], revealAllSlots: false); // its thoughts are the cloud's
         transition.OnScreenOpened += () =>
@@ -42,30 +38,18 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             CornerWumble.Show();
         };
         transition.OnTransitionCompleted += StartCardReaderActivityStep;
-        reader.OnButtonPressedIn += key => NameKey(key, NarrationDelay);
+        reader.OnButtonPressedIn += key => TryPlayColorVoiceover(key, NarrationDelay);
         reader.OnEntryChanged += cloud.MarkRight;
-        reader.OnCodeStepProgressed += HandleCodeStepProgressed;
-        reader.OnCodeStepProgressFailed += () =>
-        {
-            if (Level.DisplayFullCode)
-                return;
-            cloud.Blink();
-            reader.ShowFirstMistake();
-            CornerWumble.PlayDisapproveReaction();
-        };
-        reader.OnIncorrectCodeEntered += () =>
-        {
-            paying.CountMistake();
-            CornerWumble.PlayDisapproveReaction();
-            NarrationRequests.GiveNegativeFeedback(forcePlay: true);
-        };
+        reader.OnCodeStepProgressed += OnCodeStepProgressed;
+        reader.OnCodeStepProgressFailed += OnCodeStepProgressFailed;
+        reader.OnIncorrectCodeEntered += OnIncorrectCodeEntered;
         reader.OnCorrectCodeEntered += CornerWumble.PlayHappyReaction;
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        Checkout.Items.BeginSpawnItems();
+        Checkout.Items.TryBeginSpawnItems();
         PartsController.Begin();
     }
 
@@ -76,12 +60,18 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         CornerWumble.Hide();
     }
 
-    private void HandleItemScanned(int count)
+    private void OnItemScanned(int count)
     {
-        Cashier.PlayReaction(NPCResponseType.Success);
+        Cashier.PlaySuccessReaction();
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: true, NarrationDelay);
-        TrackDropOffPoint(count + ItemScannedLabelSuffix);
+        TrackDropOffPoint(count + DropOffPointItemScannedLabelSuffix);
     }
+
+    private void TryShowScannerSuccessScreen() => Checkout.Scanner.TryShowSuccessScreen(static () =>
+    {
+        NarrationRequests.GivePositiveFeedback();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+    });
 
     private void StartCardReaderActivityStep()
     {
@@ -105,11 +95,16 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         {
             var isNamed = false;
             Cloud.Cards[i].Hop();
-            NameKey(Checkout.Reader.GeneratedCode[i], 0, () => isNamed = true);
+            TryPlayColorVoiceover(Checkout.Reader.GeneratedCode[i], 0, () => isNamed = true);
             yield return Wait.Seconds(ShownSeconds);
             while (!isNamed)
                 yield return null;
         }
+        OnCornerWumbleSlotsRevealed();
+    }
+
+    private void OnCornerWumbleSlotsRevealed()
+    {
         Cloud.HideAll();
         CornerWumble.Giggle();
         Checkout.Reader.StartActivateCardReader();
@@ -117,7 +112,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurn"));
     }
 
-    private void NameKey(CardReaderButtonType type, float delay, Action? onComplete = null)
+    private void TryPlayColorVoiceover(CardReaderButtonType type, float delay, Action? onComplete = null)
     {
         if (Level.UseShapes)
             NarrationRequests.AnnounceColoredShape((ColorName)type, withDelay: delay > 0, delayDuration: delay, onComplete: onComplete);
@@ -125,10 +120,26 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             NarrationRequests.AnnounceColorSingle((ColorName)type, withDelay: delay > 0, delay, onComplete);
     }
 
-    private void HandleCodeStepProgressed(int step)
+    private void OnCodeStepProgressed(int step)
     {
         if (!Level.DisplayFullCode)
             CornerWumble.PlayApproveReaction();
-        TrackDropOffPoint(step + CodeStepProgressedLabelSuffix);
+        TrackDropOffPoint(step + DropOffPointCodeStepProgressedLabelSuffix);
+    }
+
+    private void OnCodeStepProgressFailed()
+    {
+        if (Level.DisplayFullCode)
+            return;
+        Cloud.Blink();
+        Checkout.Reader.ShowFirstMistake();
+        CornerWumble.PlayDisapproveReaction();
+    }
+
+    private void OnIncorrectCodeEntered()
+    {
+        Checkout.Paying.CountMistake();
+        CornerWumble.PlayDisapproveReaction();
+        NarrationRequests.GiveNegativeFeedback(forcePlay: true);
     }
 }

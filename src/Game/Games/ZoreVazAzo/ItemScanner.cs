@@ -1,3 +1,5 @@
+using Activities.Products;
+
 namespace Activities.ZoreVazAzo;
 
 /// <summary>Beeps and counts whatever passes its light.</summary>
@@ -6,13 +8,14 @@ public sealed class ItemScanner : Component
     private const float PulsateDurationSeconds = 0.2f;
     private const float LaserRest = 0.35f;
     private const float PitchStep = 0.05f;
-
     private const float TurnSeconds = 0.7f; // until the thing before is out of the light
 
     private double nextTurn;
     private Tween laserTween;
     private Tween nodTween;
     private bool isSuccessScreenShown;
+
+    public required CheckoutItemDetector ItemDetector { get; init; }
 
     public required ScannerScreen Screen { get; init; }
 
@@ -27,7 +30,7 @@ public sealed class ItemScanner : Component
     public event Action? OnSuccessScreenShown;
 
     /// <summary>In the middle of the light.</summary>
-    public Vector3 ScanTarget => Node.WorldPosition + new Vector3(0, 1, 0);
+    public Vector3 ScanTarget => ItemDetector.Node.WorldPosition;
 
     public static ItemScanner Add(Node scene, Vector2 foot)
     {
@@ -40,7 +43,7 @@ public sealed class ItemScanner : Component
         var screen = ScannerScreen.Add(head);
         head.Add(new BoxCollider { Size = new(3.6f, 3.6f), Offset = new(0, 4.6f) });
         head.Add(new AnimatableButton { ScaleDownMultiplier = 0.98f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(screen.SetRandomFaceExpression);
-        return node.Add(new ItemScanner { Laser = laser, Screen = screen });
+        return node.Add(new ItemScanner { ItemDetector = CheckoutItemDetector.Add(node, new(0, 1, 0)), Laser = laser, Screen = screen });
     }
 
     /// <summary>Things come one by one, so that one sees what is counted.</summary>
@@ -53,25 +56,36 @@ public sealed class ItemScanner : Component
         return (float)(turn - wayThere - Time.Now);
     }
 
-    public void OnItemDetected(Sprite thing)
-    {
-        nextTurn = Math.Max(nextTurn, Time.Now + TurnSeconds);
-        ItemsScannedCount++;
-        Screen.UpdateScreenInformation(ItemsScannedCount, thing);
-        laserTween.Complete();
-        laserTween = Laser.FadeTo(1, PulsateDurationSeconds, Ease.OutSine).Play(0, 2, Cycle.Yoyo);
-        nodTween.Complete();
-        nodTween = Screen.Node.Parent!.PunchAngles(new(0, 0, 3), 0.4f, 5).Play();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/BeepSound"), pitch: 1 + PitchStep * (ItemsScannedCount - 1));
-        OnItemScanned?.Invoke(ItemsScannedCount);
-    }
-
     /// <summary>Once, when everything has been counted.</summary>
     public void TryShowSuccessScreen(Action onSuccessScreenStart)
     {
         if (isSuccessScreenShown || ItemsScannedCount < ItemsTotalCount)
             return;
         isSuccessScreenShown = true;
-        Screen.ShowSuccess(onSuccessScreenStart, () => OnSuccessScreenShown?.Invoke());
+        Screen.StartShowSuccessScreen(onSuccessScreenStart, () => OnSuccessScreenShown?.Invoke());
+    }
+
+    protected override void OnCreated() => ItemDetector.OnItemDetected += OnItemDetected;
+
+    /// <summary>However often it comes by, it is counted once.</summary>
+    private void OnItemDetected(CheckoutItem item)
+    {
+        if (item.CurrentItemState == StoreItemState.Scanned)
+            return;
+        nextTurn = Math.Max(nextTurn, Time.Now + TurnSeconds);
+        ItemsScannedCount++;
+        Screen.UpdateScreenInformation(ItemsScannedCount, item.Data.Picture);
+        TryPulsateLaserColor();
+        nodTween.Complete();
+        nodTween = Screen.Node.Parent!.PunchAngles(new(0, 0, 3), 0.4f, 5).Play();
+        OnItemScanned?.Invoke(ItemsScannedCount);
+        item.ChangeState(StoreItemState.Scanned);
+    }
+
+    private void TryPulsateLaserColor()
+    {
+        laserTween.Complete();
+        laserTween = Laser.FadeTo(1, PulsateDurationSeconds, Ease.OutSine).Play(0, 2, Cycle.Yoyo);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/BeepSound"), pitch: 1 + PitchStep * (ItemsScannedCount - 1));
     }
 }

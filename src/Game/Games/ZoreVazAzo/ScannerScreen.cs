@@ -10,6 +10,8 @@ public sealed class ScannerScreen : Component
     private const float ExpressionDelayDurationSeconds = 0.25f;
     private const float SuccessDelayDurationSeconds = 1.25f;
     private const float DefaultDurationSeconds = 0.5f;
+    private const float LowerDisplayTargetYPosition = 3.8f;
+    private const float TextScaleMultiplier = 1.35f;
     private const float ThingX = 0.5f;
     private const float ThingScale = 0.33f;
     private const int Order = 14;
@@ -53,41 +55,76 @@ public sealed class ScannerScreen : Component
 
     public void UpdateScreenInformation(int itemsScanned, Sprite thing)
     {
-        arrowTween.Stop();
-        LowerDisplay.Sprite = null;
-        Number.Text = $"{itemsScanned}";
-        numberTween.Complete();
-        Thing.Sprite = thing;
-        Thing.Node.Scale = Vector3.Zero;
-        Thing.Node.ScaleTo(ThingScale, 0.25f, Ease.OutBack).Play(ref thingTween);
-        numberTween = Number.Node.ScaleTo(1.35f, 0.25f, Ease.OutBack).Play(0, 2, Cycle.Yoyo);
-        Motion.Pause(ExpressionDelayDurationSeconds).Play(ref faceTween, SetRandomFaceExpression);
+        TryResetDisplay();
+        StartSetRandomFaceExpression();
+        SetTexts(itemsScanned, thing);
+        TryPulsateLowerText();
     }
 
-    public void ShowSuccess(Action onStart, Action onShown) => Run(Success(onStart, onShown));
-
-    protected override void OnCreated() => arrowTween = LowerDisplay.Node.MoveYTo(3.8f, DefaultDurationSeconds, Ease.OutSine).Loop(Cycle.Yoyo);
-
-    private IEnumerator<Wait?> Success(Action onStart, Action onShown)
-    {
-        yield return Wait.Seconds(SuccessDelayDurationSeconds);
-        onStart();
-        numberTween.Complete();
-        numberTween = Number.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play();
-        Thing.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play(ref thingTween);
-        yield return Wait.Seconds(DefaultDurationSeconds);
-        LowerDisplay.Sprite = ScannerCheck;
-        LowerDisplay.Node.Scale = Vector3.Zero;
-        LowerDisplay.Node.ScaleTo(DefaultScaleMultiplier, ExpressionDelayDurationSeconds, Ease.OutBack).Play();
-        SetRandomFaceExpression();
-        yield return Wait.Seconds(SuccessDelayDurationSeconds);
-        onShown();
-    }
+    public void StartShowSuccessScreen(Action onStart, Action onShown) => Run(Success(onStart, onShown));
 
     public void SetRandomFaceExpression()
     {
         Eyes.Sprite = Session.Random.Pick(eyes);
         Mouth.Sprite = Session.Random.Pick(mouths);
+        TryAnimateFaceExpression();
+    }
+
+    protected override void OnCreated() => PulsateLowerDisplay();
+
+    private IEnumerator<Wait?> Success(Action onStart, Action onShown)
+    {
+        yield return Wait.Seconds(SuccessDelayDurationSeconds);
+        onStart();
+        yield return Wait.Call(HideLowerText);
+        ShowLowerDisplay();
+        SetRandomFaceExpression();
+        yield return Wait.Seconds(SuccessDelayDurationSeconds);
+        onShown();
+    }
+
+    /// <summary>What was counted, and how many there are.</summary>
+    private void SetTexts(int itemsScanned, Sprite thing)
+    {
+        Number.Text = $"{itemsScanned}";
+        Thing.Sprite = thing;
+        Thing.Node.Scale = Vector3.Zero;
+        Thing.Node.ScaleTo(ThingScale, ExpressionDelayDurationSeconds, Ease.OutBack).Play(ref thingTween);
+    }
+
+    private void TryPulsateLowerText()
+    {
+        numberTween.Complete();
+        numberTween = Number.Node.ScaleTo(TextScaleMultiplier, ExpressionDelayDurationSeconds, Ease.OutBack).Play(0, 2, Cycle.Yoyo);
+    }
+
+    private void HideLowerText(Action onLowerTextHidden)
+    {
+        numberTween.Complete();
+        numberTween = Number.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play(onLowerTextHidden);
+        Thing.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play(ref thingTween);
+    }
+
+    /// <summary>The arrow shows where things go.</summary>
+    private void PulsateLowerDisplay() => arrowTween = LowerDisplay.Node.MoveYTo(LowerDisplayTargetYPosition, DefaultDurationSeconds, Ease.OutSine).Loop(Cycle.Yoyo);
+
+    private void TryResetDisplay()
+    {
+        arrowTween.Stop();
+        LowerDisplay.Sprite = null;
+    }
+
+    private void ShowLowerDisplay()
+    {
+        LowerDisplay.Sprite = ScannerCheck;
+        LowerDisplay.Node.Scale = Vector3.Zero;
+        LowerDisplay.Node.ScaleTo(DefaultScaleMultiplier, ExpressionDelayDurationSeconds, Ease.OutBack).Play();
+    }
+
+    private void StartSetRandomFaceExpression() => Motion.Pause(ExpressionDelayDurationSeconds).Play(ref faceTween, SetRandomFaceExpression);
+
+    private void TryAnimateFaceExpression()
+    {
         Pulse(Eyes.Node, ref eyesTween);
         Pulse(Mouth.Node, ref mouthTween);
     }

@@ -35,25 +35,26 @@ public sealed class ShoppingBag : Component
         }
         node.Add("Front", new(0, 1.49f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagFront, Order = 36 });
         node.Add(new BoxCollider { Size = new(3.6f, 3.4f), Offset = new(0, 1.6f) });
-        node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }).AddTriggerAction(bag.Rustle);
+        node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }).AddTriggerAction(bag.PlayJumpAnimation);
         return bag;
     }
 
     public void AddItem(Sprite picture)
     {
         if (addedItemsCount < slots.Count)
-        {
             slots[addedItemsCount++].Sprite = picture;
-        }
         else
-        {
-            var (bottom, centre, top) = (Session.Random.Next(4), 4 + Session.Random.Next(3), 7 + Session.Random.Next(2));
-            (slots[bottom].Sprite, slots[centre].Sprite, slots[top].Sprite) = (slots[centre].Sprite, slots[top].Sprite, picture);
-        }
-        Rustle();
+            ShiftItemsToSlots(picture);
+        PlayJumpAnimation();
     }
 
-    private void Rustle()
+    private void ShiftItemsToSlots(Sprite picture)
+    {
+        var (bottom, centre, top) = (Session.Random.Next(4), 4 + Session.Random.Next(3), 7 + Session.Random.Next(2));
+        (slots[bottom].Sprite, slots[centre].Sprite, slots[top].Sprite) = (slots[centre].Sprite, slots[top].Sprite, picture);
+    }
+
+    private void PlayJumpAnimation()
     {
         jumpTween.Complete();
         jumpTween = Node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5).Play();

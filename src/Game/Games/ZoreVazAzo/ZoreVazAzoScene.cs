@@ -14,20 +14,17 @@ public static class ZoreVazAzoScene
         ZoreVazAzoData.ShortenTalk(activity.ActivityData!.AudioData.NarratorData!, level);
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
         var skins = staff.Shuffled().OrderBy(static skin => skin == WumbleSkins.PinkyHeart).ToArray(); // too many goods are pink, too
-        var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), WumbleHeight, order: 1);
-        KeepsCompany.Let(cashier);
+        var cashier = CheckoutWumbleAnimator.Add(scene, skins[0], new(-4, -2, 0), WumbleHeight, order: 1);
         var customerSkin = scene.Session.Random.Pick(skins[1..]);
         var customer = scene.AddWumbleNpc("Customer", customerSkin, new(7.1f, -0.25f, 0), WumbleHeight, order: 1);
         KeepsCompany.Let(customer);
-        cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut, Art.Games.ZoreVazAzo.CashierVisor); // on the head, open above
-        cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });
         var scanner = ItemScanner.Add(scene, new(2.2f, -2.66f));
         var items = scene.Add("Items").Add(new CheckoutItemsManager { Scanner = scanner, Bag = ShoppingBag.Add(scene, new(6.9f, -3.26f)) });
 
         var screen = scene.Add("Payment");
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
-        parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
+        parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node, customer);
         var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton is { } button ? [button.Node] : [], Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
         parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node).OrderBy(item => Vector3.Distance(item.WorldPosition, scanner.ScanTarget)), Goal = _ => scanner.Laser.Node } }), paying];
         var thinker = CornerWumble.Add(scene, customerSkin);

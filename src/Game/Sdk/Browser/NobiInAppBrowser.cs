@@ -22,7 +22,16 @@ public sealed class NobiInAppBrowser
 
     public event Action? BrowserClosedEvent;
 
+    /// <summary>What a page's script calls back with. Nothing here runs scripts.</summary>
+    public event Action<string>? BrowserJSCallbackEvent
+    {
+        add { }
+        remove { }
+    }
+
     public IPageView? PageView { get; set; }
+
+    public ISubview? Subview { get; set; }
 
     public DisplayOptions DisplayOptions { get; private set; }
 
@@ -60,6 +69,39 @@ public sealed class NobiInAppBrowser
             PageView?.Close();
     }
 
+    /// <summary>Nothing is kept that would have to be cleared.</summary>
+    public void ClearCache()
+    {
+    }
+
+    public void OpenSubviewHtml(string html) => Subview?.Open(Page.FromHtml(html));
+
+    /// <param name="url">One of the content's pages.</param>
+    public void OpenSubviewUrl(string url)
+    {
+        NobiLogger.Log(url);
+        try
+        {
+            Subview?.Open(Page.Load(url));
+        }
+        catch (IOException exception)
+        {
+            ReportMissing(url, exception);
+        }
+    }
+
+    public void Show(int top, int bottom, int left, int right) => Subview?.ShowSubview(top, bottom, left, right);
+
+    public void Resize(int top, int bottom, int left, int right) => Subview?.ResizeSubview(top, bottom, left, right);
+
+    public void Hide() => Subview?.HideSubView(clearCache: false);
+
+    private void ReportMissing(string url, IOException exception)
+    {
+        NobiLogger.LogError($"The page {url.Replace(LocalPrefix, "", StringComparison.Ordinal)} can't be read: {exception.Message}");
+        executor.Execute(() => BrowserFinishedLoadingWithErrorEvent?.Invoke(url, "net::ERR_FILE_NOT_FOUND"));
+    }
+
     private void ShowInside(string url, Func<Page> load, DisplayOptions? options)
     {
         DisplayOptions = options ?? DisplayOptions.GetDefaultOptions();
@@ -78,7 +120,7 @@ public sealed class NobiInAppBrowser
         }
         catch (IOException exception)
         {
-            NobiLogger.LogError($"The page {url.Replace(LocalPrefix, "", StringComparison.Ordinal)} can't be read: {exception.Message}");
+            ReportMissing(url, exception);
         }
         Closed();
     }

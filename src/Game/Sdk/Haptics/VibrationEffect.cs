@@ -36,10 +36,13 @@ public sealed class VibrationEffect
     {
         if (built)
             throw new InvalidOperationException("Vibration Effect is already built!");
-        EffectJson = SdkJson.Write(vibrationPoints);
+        EffectJson = ToJson();
         built = true;
         return this;
     }
+
+    /// <summary>As the device is given it, also before it is built.</summary>
+    public string ToJson() => SdkJson.Write(vibrationPoints);
 
     public void Play()
     {

@@ -8,6 +8,9 @@ public interface INobiToolsNativeBridge
 {
     void SetDebugMode(bool enabled);
 
+    /// <summary>From now on a game that doesn't respond for so many milliseconds is answered by <see cref="NobiTools.EVENT_ON_RECEIVED_ANR"/>.</summary>
+    void InitAnrWatchdog(int timeout);
+
     void SetPlatformName(string name);
 
     void SetProductionAppId(string id);
@@ -27,6 +30,10 @@ public interface INobiToolsNativeBridge
     void RequestInstallReferer();
 
     // Keys and values come here protected.
+
+    string GetValue(string key, string @default);
+
+    void SetValue(string key, string value);
 
     /// <summary>These three are answered by <see cref="NobiTools.EVENT_ON_RECEIVED_VALUE_ASYNC"/>.</summary>
     void GetValueAsync(string key, string @default);

@@ -6,10 +6,28 @@ namespace Wumbles.Sdk;
 public sealed partial class NobiTools
 {
     private const double LongestWait = 10; // seconds
+    private const string WaitsForCipher = "AES.Decrypt and AES.Encrypt works bad with multithreading, inside uses lock if this is used on main thread ANR will ocur.";
 
     private readonly Dictionary<string, Queue<IEnumerator<Wait?>>> pending_operations = [];
     private readonly List<NobiToolsAsyncData> receivedAsyncValues = [];
     private AES cipher = null!;
+
+    [Obsolete(WaitsForCipher)]
+    public void SetValue(string key, string value) => nobiTools.SetValue(cipher.Encrypt(key), cipher.Encrypt(value));
+
+    [Obsolete(WaitsForCipher)]
+    public string GetValue(string key, string defaultValue)
+    {
+        var value = nobiTools.GetValue(cipher.Encrypt(key), "");
+        try
+        {
+            return value.Length == 0 ? defaultValue : cipher.Decrypt(value);
+        }
+        catch (Exception exception) when (exception is FormatException or CryptographicException)
+        {
+            return defaultValue;
+        }
+    }
 
     /// <param name="callback">Receives the default when there is no value.</param>
     public void GetValueAsync(string key, Action<string> callback, string defaultValue = "")

@@ -13,6 +13,8 @@ public sealed partial class NobiTools : Component
     public const string EVENT_ON_RECEIVED_VALUE_ASYNC = "receivedAsyncValue";
     public const string EVENT_ON_RECEIVED_ANR = "receivedANR";
 
+    private const int WATCHDOG_TIMEOUT = 3000; // milliseconds
+
     private sealed class Shared
     {
         public NobiTools? Instance;
@@ -37,7 +39,11 @@ public sealed partial class NobiTools : Component
     /// <summary>The platform found the app not responding.</summary>
     public static event Action<string>? onReceivedANR
     {
-        add => Current.NotResponding += value;
+        add
+        {
+            Current.NotResponding += value;
+            instance?.nobiTools.InitAnrWatchdog(WATCHDOG_TIMEOUT);
+        }
         remove => Current.NotResponding -= value;
     }
 
@@ -58,6 +64,24 @@ public sealed partial class NobiTools : Component
 
     public static int GetTotalAvailableMemory() => instance?.nobiTools.GetTotalAvailableMemory() ?? -1;
 
+    public static void SetDebugMode(bool enabled) => instance?.nobiTools.SetDebugMode(enabled);
+
+    public static void SetPlatformName(string name) => instance?.nobiTools.SetPlatformName(name);
+
+    public static void SetProductionAppId(string id) => instance?.nobiTools.SetProductionAppId(id);
+
+    // Between apps of a phone. A computer has nothing there.
+
+    public static string? GetSharedPrefValue(string key) => null;
+
+    public static string? GetSharedStoragePath() => null;
+
+    public static string EncryptAES256(string text) => "";
+
+    public static string DecryptAES256(string text) => "";
+
+    public static string GetInstalledAppsString() => "";
+
     public static bool ContainsDataInPackage(string data) => instance?.nobiTools.ContainsDataInPackage(data) ?? false;
 
     protected override void OnCreated()
@@ -75,6 +99,8 @@ public sealed partial class NobiTools : Component
         nobiTools.SetPlatformName(PlatformUtils.GetCurrentPlatformName("android"));
         nobiTools.SetProductionAppId(AppConfig.production_app_id);
         InitInstallTracker();
+        if (Current.NotResponding != null) // nobody looks where nobody listens
+            nobiTools.InitAnrWatchdog(WATCHDOG_TIMEOUT);
     }
 
     protected override void OnStarted()

@@ -12,11 +12,15 @@ public sealed class NobiToolsDesktop(Action<string> sendToApp) : INobiToolsNativ
     // Apart from the preferences: clearing those must not make another device of this one.
     private readonly Preferences values = new("device");
 
+    private Watchdog? watchdog;
+
     public static string DeviceLanguage => CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : "en";
 
     public void SetDebugMode(bool enabled)
     {
     }
+
+    public void InitAnrWatchdog(int timeout) => watchdog ??= new(Session.Current, timeout, report => Send(NobiTools.EVENT_ON_RECEIVED_ANR, report));
 
     public void SetPlatformName(string name)
     {
@@ -44,13 +48,19 @@ public sealed class NobiToolsDesktop(Action<string> sendToApp) : INobiToolsNativ
 
     public void RequestInstallReferer() => Send(NobiTools.EVENT_ON_RECEIVED_INSTALL_REFERER, "");
 
-    public void GetValueAsync(string key, string @default) =>
-        Answer(NobiToolsAsyncData.EVENT_GET, key, values.Get("value_" + key, @default));
+    public string GetValue(string key, string @default) => values.Get("value_" + key, @default);
 
-    public void SetValueAsync(string key, string value)
+    public void SetValue(string key, string value)
     {
         values.Set("value_" + key, value);
         values.Save();
+    }
+
+    public void GetValueAsync(string key, string @default) => Answer(NobiToolsAsyncData.EVENT_GET, key, GetValue(key, @default));
+
+    public void SetValueAsync(string key, string value)
+    {
+        SetValue(key, value);
         Answer(NobiToolsAsyncData.EVENT_SET, key, value);
     }
 
@@ -77,7 +87,11 @@ public sealed class NobiToolsDesktop(Action<string> sendToApp) : INobiToolsNativ
     {
     }
 
-    public void Dispose() => values.Dispose();
+    public void Dispose()
+    {
+        watchdog?.Dispose();
+        values.Dispose();
+    }
 
     private void Answer(string operation, string key, string? value) =>
         Send(NobiTools.EVENT_ON_RECEIVED_VALUE_ASYNC, SdkJson.Write(new NobiToolsAsyncData(operation, key, value)));

@@ -35,6 +35,9 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     public SoundClip? DefaultTransitionOutSound { get; init; } = SoundClip.Find("sounds/Transition02");
 
+    /// <summary>The text jumps.</summary>
+    public bool IsTextEffectsInstalled { get; init; } = true;
+
     /// <summary>From a wish to show it until it has opened again.</summary>
     public bool IsLoadingScreenActive => Node.Active;
 
@@ -84,7 +87,8 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
         sheet.Color = bgColor;
         loadingText.ShadowColor = LoadingSheet.EdgeOf(bgColor);
         onAnimationCompleted = onMinTimePassed;
-        loadingText.Text = $"<jump><sketchy>{(customLoadingText.Length == 0 ? DefaultLoadingText : customLoadingText)}</></>";
+        var text = customLoadingText.Length == 0 ? DefaultLoadingText : customLoadingText;
+        loadingText.Text = IsTextEffectsInstalled ? $"<jump><sketchy>{text}</></>" : text;
         AudioController.TryFadeAllAudioSources(0);
         AudioController.TryPlaySound(transitionInSound);
         sequence = Run(Close(minTime, instantBg));

@@ -34,6 +34,9 @@ public class ConfirmationWindow : MessageWindow
         ShowMessage(title, message);
     }
 
+    /// <summary>The button keeps its text.</summary>
+    public void ShowMessage(string title, string message, Action? onConfirm) => ShowMessage(title, message, ConfirmButtonText, onConfirm);
+
     public virtual void HandleConfirmClicked()
     {
         var confirm = OnConfirmClicked;

@@ -114,6 +114,15 @@ public sealed class PageView : Component, IPageView
         return text;
     }
 
+    /// <summary>Title and text, to be scrolled within that area.</summary>
+    internal static void AddParagraphs(Node area, Page page)
+    {
+        var text = area.AddScroll(new ExtendedScrollRect { Horizontal = false });
+        text.Content!.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Spacing = 34, Padding = 20 });
+        AddParagraph(text.Content, page.Title, 76, 130, ButtonColor.Ink);
+        AddParagraphs(text.Content, page.Paragraphs, 42);
+    }
+
     private static void AddParagraphs(Node column, IEnumerable<string> paragraphs, float size)
     {
         foreach (var paragraph in paragraphs)

@@ -4,7 +4,10 @@ namespace Wumbles.Shell;
 /// <param name="Make">Builds a copy below the given object.</param>
 public sealed record LoadedTemplate<T>(string Key, Func<Node, T> Make) where T : Component;
 
-/// <summary>Fetches templates by key. The answer comes exactly once, in a later step.</summary>
+/// <summary>Data that can be fetched by its key.</summary>
+public interface ILoadableData;
+
+/// <summary>Fetches templates and data by key. The answer comes exactly once, in a later step.</summary>
 public static class AddressableAssetLoader
 {
     private sealed class Handles
@@ -17,8 +20,15 @@ public static class AddressableAssetLoader
     public static void Load<T>(string? key, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component =>
         Load(key, LoadableList.Templates.GetValueOrDefault(key ?? "") is { } make ? parent => (T)make(parent) : null, onLoadFinished);
 
+    /// <summary>For data that are no component.</summary>
+    public static void Load<T>(string? key, Action<bool, T?> onLoadFinished) where T : class, ILoadableData =>
+        Load(key, LoadableList.Data.GetValueOrDefault(key ?? "") is { } make ? () => make() as T : null, onLoadFinished);
+
     /// <param name="make">For a template that belongs to one game alone, and so isn't in the <see cref="LoadableList"/>.</param>
-    public static void Load<T>(string? key, Func<Node, T>? make, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
+    public static void Load<T>(string? key, Func<Node, T>? make, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component =>
+        Load(key, make == null ? null : () => new LoadedTemplate<T>(key!, make), onLoadFinished);
+
+    private static void Load<T>(string? key, Func<T?>? make, Action<bool, T?> onLoadFinished) where T : class
     {
         if (string.IsNullOrEmpty(key))
         {
@@ -26,7 +36,17 @@ public static class AddressableAssetLoader
             onLoadFinished(false, null);
             return;
         }
-        WaitFor(key, state => Finish(key, make, state, onLoadFinished));
+        WaitFor(key, state =>
+        {
+            if (state == DeliveryState.Failed || make?.Invoke() is not { } loaded)
+            {
+                Log.Error($"AddressableAssetLoader: Failed to load locations for key '{key}'. Status: {state}, Result Count: 0");
+                onLoadFinished(false, null);
+                return;
+            }
+            Loaded.Add(loaded);
+            onLoadFinished(true, loaded);
+        });
     }
 
     public static void Unload(object? loaded)
@@ -46,17 +66,4 @@ public static class AddressableAssetLoader
         else
             answer(state);
     });
-
-    private static void Finish<T>(string key, Func<Node, T>? make, DeliveryState state, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
-    {
-        if (state == DeliveryState.Failed || make == null)
-        {
-            Log.Error($"AddressableAssetLoader: Failed to load locations for key '{key}'. Status: {state}, Result Count: 0");
-            onLoadFinished(false, null);
-            return;
-        }
-        var template = new LoadedTemplate<T>(key, make);
-        Loaded.Add(template);
-        onLoadFinished(true, template);
-    }
 }

@@ -13,4 +13,9 @@ public static class LoadableList
         ["ParentalGatePopup_Portrait"] = ParentalGateTemplates.AddPortrait,
         ["BufferingScreen"] = BufferingScreen.Add,
     };
+
+    public static IReadOnlyDictionary<string, Func<ILoadableData>> Data { get; } = new Dictionary<string, Func<ILoadableData>>
+    {
+        ["GenericSoundsDataset"] = static () => new GenericSoundsDataset(),
+    };
 }

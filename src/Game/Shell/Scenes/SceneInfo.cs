@@ -9,6 +9,13 @@ public sealed class SceneInfo
 
     public Scenes CurrentLoadingScene { get; set; } = Scenes.None;
 
+    /// <summary>Corrects what came before, unless it is that already where the app is.</summary>
+    public void SetPreviousScene(Scenes scene)
+    {
+        if (CurrentActiveScene != PreviousScene)
+            PreviousScene = scene;
+    }
+
     public void SetCurrentActiveScene(Scenes scene)
     {
         PreviousScene = CurrentActiveScene;

@@ -12,6 +12,7 @@ public static class BootloaderScene
         scene.Add("Camera").Add(new Camera());
         Start.AddMissing(scene.Session.Kept);
         NobiInAppBrowser.instance.PageView ??= PageView.Add(scene.Session.Kept);
+        NobiInAppBrowser.instance.Subview ??= new PageSubview(scene.Session.Kept);
         scene.Add("DeepLinks").Add(new DeepLinkManager()); // keeps itself; a second one goes at once
         scene.Add("InitialSceneLoader").Add(new InitialSceneLoader
         {

@@ -10,11 +10,13 @@ public static class Disguise
 
     /// <summary>Change the drawing when it covers.</summary>
     /// <param name="size">Of what is hidden, in world units.</param>
-    public static void Begin(Vector3 middle, float size) => ParticlesPlayer.PlayParticlesSimple(Cloud(size), middle);
+    /// <param name="colors">White without any.</param>
+    public static void Begin(Vector3 middle, float size, params IReadOnlyList<Color> colors) => ParticlesPlayer.PlayParticlesSimple(Cloud(size, colors), middle);
 
-    private static ParticleTemplate Cloud(float size) => new(new()
+    private static ParticleTemplate Cloud(float size, IReadOnlyList<Color> colors) => new(new()
     {
         Sprites = [Art.Particles.Smoke],
+        Colors = colors.Count == 0 ? [Color.White] : colors,
         Duration = 0.05f,
         Burst = 22,
         Life = (0.45f, 0.75f),

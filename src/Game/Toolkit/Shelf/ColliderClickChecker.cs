@@ -5,5 +5,7 @@ public sealed class ColliderClickChecker : Component, IClickHandler
 {
     public Action? ActionOnClick { get; set; }
 
+    public void SetAction(Action? action) => ActionOnClick = action;
+
     public void OnClicked(PointerEvent pointer) => ActionOnClick?.Invoke();
 }

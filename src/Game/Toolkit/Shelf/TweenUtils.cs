@@ -8,9 +8,17 @@ public static class TweenUtils
     public static Tween TweenFloat(Func<float>? getter, Action<float>? setter, float endValue, float duration, Ease ease = Ease.OutCubic) =>
         getter == null || setter == null ? default : Motion.Value(getter(), endValue, duration, Cut(ease), setter).Play();
 
-    /// <summary>Turns as plain numbers: from 350 to 10 degrees it goes the long way.</summary>
-    public static Tween TweenRotate(Node? subject, Vector3 targetEulerAngles, float duration = 1, Ease ease = Ease.OutCubic) =>
-        subject.Exists() ? subject.TurnTo(targetEulerAngles, duration, Cut(ease)).Play() : default;
+    /// <summary>As it is seen in the world. Turns as plain numbers: from 350 to 10 degrees it goes the long way.</summary>
+    public static Tween TweenRotate(Node? subject, Vector3 targetEulerAngles, float duration = 1, Ease ease = Ease.OutCubic)
+    {
+        if (!subject.Exists())
+            return default;
+        return NodeMotions.Between(subject, duration, Cut(ease), () => subject.Angles with { Z = subject.WorldAngle }, targetEulerAngles, angles =>
+        {
+            subject.Angles = angles;
+            subject.WorldAngle = angles.Z;
+        }).Play();
+    }
 
     public static Tween TweenScaleToggle(Node? subject, bool show = true, float duration = 0.3f, Vector3? startScale = null, Vector3? endScale = null, float startDelay = 0)
     {

@@ -3,16 +3,49 @@ namespace Utility;
 /// <summary>Holds its object's frame inside the safe area, and tells how much of each edge of the screen is covered.</summary>
 public sealed class SafeAreaHelper : Component
 {
-    private sealed class Watch
+    private sealed class Slot
+    {
+        public Watch? Watch;
+    }
+
+    /// <summary>Looks in each step, from the first listener or frame on, whatever scene is open.</summary>
+    private sealed class Watch : Component
     {
         public readonly List<UiRect> Transforms = [];
         public Rect LastSafeArea;
         public ScreenOrientation LastOrientation = ScreenOrientation.LandscapeLeft;
         public Action? SafeAreaChanged;
         public Action? OrientationChanged;
+
+        protected override void OnStep()
+        {
+            var (area, orientation) = (SafeArea, DeviceScreen.Current.Orientation);
+            if (area == LastSafeArea && orientation == LastOrientation)
+                return;
+            foreach (var rect in Transforms)
+                UpdateRectTransform(rect);
+            var hasTurned = orientation != LastOrientation;
+            LastSafeArea = area;
+            LastOrientation = orientation;
+            if (hasTurned)
+                OrientationChanged?.Invoke();
+            SafeAreaChanged?.Invoke();
+        }
     }
 
-    private static Watch Shared => Session.Current.Get<Watch>();
+    private static Watch Shared
+    {
+        get
+        {
+            var slot = Session.Current.Get<Slot>();
+            if (slot.Watch != null)
+                return slot.Watch;
+            var node = Session.Current.Kept.Add("SafeAreaWatch");
+            slot.Watch = node.Add(new Watch());
+            node.Wake();
+            return slot.Watch;
+        }
+    }
 
     public static event Action OnSafeAreaChanged
     {
@@ -62,20 +95,4 @@ public sealed class SafeAreaHelper : Component
     }
 
     protected override void OnDisabled() => Shared.Transforms.Remove(Node.Rect!);
-
-    protected override void OnStep()
-    {
-        var watch = Shared;
-        var (area, orientation) = (SafeArea, DeviceScreen.Current.Orientation);
-        if (area == watch.LastSafeArea && orientation == watch.LastOrientation)
-            return;
-        foreach (var rect in watch.Transforms)
-            UpdateRectTransform(rect);
-        var hasTurned = orientation != watch.LastOrientation;
-        watch.LastSafeArea = area;
-        watch.LastOrientation = orientation;
-        if (hasTurned)
-            watch.OrientationChanged?.Invoke();
-        watch.SafeAreaChanged?.Invoke();
-    }
 }

@@ -107,7 +107,8 @@ public sealed class IdleHintTests : GameTest
         }
         Assert.True(Session.StepUntil(() => IsHandSeen, 5));
         Assert.True(thing.IsIdle);
-        Assert.InRange(Vector2.Distance(Hands.First().Place.XY(), home.XY()), 0, 1.2f);
+        var reach = MathF.Max(1.2f, thing.Get<Collider>()!.WorldBounds.Width / 2); // a wide thing is touched at its rim
+        Assert.InRange(Vector2.Distance(Hands.First().Place.XY(), home.XY()), 0, reach);
     }
 
     /// <returns>The last of all things, as the first one gets help in any case.</returns>

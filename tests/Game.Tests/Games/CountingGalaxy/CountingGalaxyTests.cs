@@ -75,7 +75,7 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         for (var game = 0; game < 1000; game++)
         {
             var count = 2 + game % 9;
-            var places = NumberPlaces.Arrange(count, ObjectVisuals.Of((ObjectSkinName)(game % 6)).Center.Outline);
+            var places = NumberPlaces.Arrange(count, ObjectVisuals.All[(ObjectSkinName)(game % 6)].Center.Outline);
             for (var i = 0; i < count; i++)
             {
                 for (var j = 0; j < i; j++)

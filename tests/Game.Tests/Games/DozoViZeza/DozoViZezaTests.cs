@@ -129,7 +129,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
             }
             Session.Input.Release(plate);
             Session.StepFor(1);
-            Assert.Equal(pull, Plate.Wish.Served.Count);
+            Assert.Equal(pull, Plate.Wish.AddedIngredients.Count);
         }
     }
 

@@ -111,7 +111,7 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         {
             var creator = new WeighItemsCreator(new(), difficulty, Session.Random);
             var balances = scales
-                .Select(scale => (scale.Type, creator.CreateItems(scale, Session.Scene, static (_, _) => { }).Items))
+                .Select(scale => (scale.Type, creator.TryCreateItems(scale, Session.Scene, static (_, _) => { }).Items))
                 .Where(static task => task.Type == ScaleType.BalancingScale)
                 .Select(static task => string.Join(", ", task.Items.Select(static item => $"{item.Data.ItemType} {item.Data.Weight}").Order()));
             Assert.Equal(2, balances.Distinct().Count());

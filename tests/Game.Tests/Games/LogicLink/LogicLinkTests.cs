@@ -33,20 +33,31 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
         Start(3);
         foreach (var magnet in Part.Magnets)
         {
-            Drag(magnet.BottomBox.Node, RobotTouch.OnScreen(magnet.TopBox.Node) - new Vector2(0, 150));
+            Drag(magnet.Boxes.Bottom.Node, RobotTouch.OnScreen(magnet.Boxes.Top.Node) - new Vector2(0, 150));
             Assert.True(magnet.IsConnected);
-            var columns = Part.Magnets.Select(other => (other.IsConnected ? other.Robot.Node : other.BottomBox.Node).X).Select(x => MathF.Round(x, 1)).Order();
+            var columns = Part.Magnets.Select(other => (other.IsConnected ? other.Visuals.Robot.Node : other.Boxes.Bottom.Node).X).Select(x => MathF.Round(x, 1)).Order();
             Assert.Equal([-3.4f, 1.3f, 6], columns);
-            columns = Part.Magnets.Select(other => (other.IsConnected ? other.Robot.Node : other.TopBox.Node).X).Select(x => MathF.Round(x, 1)).Order();
+            columns = Part.Magnets.Select(other => (other.IsConnected ? other.Visuals.Robot.Node : other.Boxes.Top.Node).X).Select(x => MathF.Round(x, 1)).Order();
             Assert.Equal([-3.4f, 1.3f, 6], columns);
         }
+    }
+
+    [Theory]
+    [InlineData(Direction.Left)]
+    [InlineData(Direction.Right)]
+    [InlineData(Direction.Up)]
+    [InlineData(Direction.Down)]
+    public void BoxesComeFromOutsideTheView(Direction from)
+    {
+        var view = new Rect(-9.6f, -5.4f, 19.2f, 10.8f);
+        Assert.False(view.Grow(3).Contains(MagnetBoxesController.GetStartPositionForDirection(from, new(1, 2), view)));
     }
 
     [Fact]
     public void AWrongPartnerSendsTheBoxHome()
     {
         Start(3);
-        var (box, other) = (Part.Magnets[0].BottomBox, Part.Magnets[1].TopBox);
+        var (box, other) = (Part.Magnets[0].Boxes.Bottom, Part.Magnets[1].Boxes.Top);
         var home = box.Node.Position;
         Drag(box.Node, RobotTouch.OnScreen(other.Node));
         Assert.False(Part.Magnets[0].IsConnected);
@@ -62,9 +73,9 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
     {
         Start(3);
         var magnet = Part.Magnets[0];
-        Session.Input.Press(RobotTouch.OnScreen(magnet.BottomBox.Node));
+        Session.Input.Press(RobotTouch.OnScreen(magnet.Boxes.Bottom.Node));
         Session.Step();
-        Session.Input.Move(RobotTouch.OnScreen(magnet.TopBox.Node));
+        Session.Input.Move(RobotTouch.OnScreen(magnet.Boxes.Top.Node));
         Session.StepFor(seconds);
         Assert.Equal(isConnected, magnet.IsConnected);
     }
@@ -84,7 +95,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
         foreach (var magnet in Part.Magnets)
         {
             // No waiting: both boxes may be on their way to another column.
-            Drag(magnet.BottomBox.Node, RobotTouch.OnScreen(magnet.TopBox.Node) - new Vector2(0, 150), wait: 0.05f);
+            Drag(magnet.Boxes.Bottom.Node, RobotTouch.OnScreen(magnet.Boxes.Top.Node) - new Vector2(0, 150), wait: 0.05f);
             Assert.True(magnet.IsConnected);
         }
         Assert.Equal(0, Part.MistakesCount);
@@ -104,7 +115,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
             Assert.True(groups.Count(difficulty.OutgrownGroups.Contains) <= 1);
             foreach (var group in groups)
             {
-                var pairs = group.GetRandomIconPairs(difficulty.MagnetsInPartCount, Session.Random);
+                var pairs = LogicLinkPartsController.GetRandomAvailableIconPairs(group, difficulty.MagnetsInPartCount, Session.Random);
                 Assert.Equal(difficulty.MagnetsInPartCount, pairs.Count);
                 Assert.Distinct(pairs.SelectMany(pair => (DrawingName[])[pair.TopIcon, pair.BottomIcon])); // no picture fits two partners
                 Assert.Distinct(pairs.Select(pair => pair.Rivals).Where(rivals => rivals.Length > 0));
@@ -116,9 +127,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
     [Fact]
     public void EachPairHasAWholeAct()
     {
-        var pairs = ((LogicLinkActivityData[])[LogicLinkActivityData.Easy(), LogicLinkActivityData.Pro()])
-            .SelectMany(card => card.DifficultyDataset!.DifficultyData.Cast<LogicLinkDifficultyData>())
-            .SelectMany(level => level.NewGroups).Distinct().SelectMany(group => group.IconsData);
+        var pairs = MagnetIconGroupsDataset.IconGroups.SelectMany(group => group.IconsData);
         Assert.Empty(pairs.Where(pair => SoundClip.Find($"sounds/acts/{pair.Act.Sound}") == null || !((Func<float, PicturePose>[])[pair.Act.Move, pair.Act.PartnerMove, pair.Act.CarrierMove])
             .All(move => IsAtRest(move(0)) && IsAtRest(move(1)))).Select(pair => $"{pair.TopIcon} and {pair.BottomIcon}"));
 

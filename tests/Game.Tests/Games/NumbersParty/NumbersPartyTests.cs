@@ -71,7 +71,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     [InlineData(-0.9f)]
     public void AGuestWhoIsTouchedIsGlad(float aboveMiddle)
     {
-        Open(1);
+        Open(2);
         Session.StepFor(2);
         var guest = Waiting[0];
         guest.Click();

@@ -115,9 +115,9 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     /// <summary>The view may slide below a finger that rests: it still means the part that it had touched, also when it has left.</summary>
     [Theory]
-    [InlineData(2, false)]
-    [InlineData(14, true)]
-    [InlineData(24, false)]
+    [InlineData(7, false)]
+    [InlineData(8, true)]
+    [InlineData(11, false)]
     public void TheWumbleNeverRunsPastAPartThatWasTouched(int seed, bool isLetGo)
     {
         Open(8, seed);
@@ -157,9 +157,9 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     /// <summary>The view slides below a finger that rests at its edge, and then the goal lies there: the Wumble comes all the same.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
     [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
     public void TheWumbleComesToAFingerThatRestsAtTheEdge(int seed)
     {
         Open(5, seed);

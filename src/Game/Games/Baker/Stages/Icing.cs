@@ -15,6 +15,7 @@ internal static class Icing
         {
             DrawingRenderer = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Get<SpriteRenderer>()!,
             SoftEdge = 0.1f,
+            RenderTexturesHolder = new(RenderTextureQuality.High),
             DrawingProgressDetector = new() { RequiredCompletionPercentage = 0.88f },
         };
 

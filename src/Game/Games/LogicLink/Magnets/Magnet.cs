@@ -3,8 +3,6 @@ namespace Activities.LogicLink;
 /// <summary>Two boxes whose pictures belong together. When they meet, they are a robot.</summary>
 public sealed class Magnet : Component
 {
-    private const int TopClawOrder = 4;
-    private const int BottomClawOrder = 0;
     private const int RobotOrder = 10;
     private const int SparkOrder = 9;
 
@@ -16,24 +14,23 @@ public sealed class Magnet : Component
     private const float MeetingDistance = 3.3f; // one above the other, with their necks between them
     private const float ClapSeconds = 0.1f;
     private const float KnockSeconds = 0.1f;
-    private const float BeyondView = 6;
-    private const float InFront = -1;
+    private const float RobotZPosition = -1;
 
-    private readonly MachineSound clawSound = new("Claw");
-    private MagnetBoxSlot topSlot = null!;
-    private MagnetBoxSlot bottomSlot = null!;
+    private (MagnetBoxSlot Top, MagnetBoxSlot Bottom) occupiedSlots;
+
+    private enum VisualState
+    {
+        Boxes = 0,
+        Robot = 1,
+    }
 
     public required MagnetIconsData Icons { get; init; }
 
     public required string RobotSkin { get; init; }
 
-    public required MagnetBox TopBox { get; init; }
+    public required MagnetBoxesController Boxes { get; init; }
 
-    public required MagnetBox BottomBox { get; init; }
-
-    public required MagnetRobot Robot { get; init; }
-
-    public required NearConnection NearConnection { get; init; }
+    public required MagnetVisualController Visuals { get; init; }
 
     public bool IsConnected { get; private set; }
 
@@ -53,18 +50,24 @@ public sealed class Magnet : Component
     {
         var node = parent.Add("Magnet");
         var near = NearConnection.Add(node, SparkOrder);
-        var top = MagnetBox.Add(node, Direction.Up, Art.Games.LogicLink.BoxTomato, Art.Games.LogicLink.NeckTomato, icons.TopIcon, icons.Amount, TopClawOrder);
-        var bottom = MagnetBox.Add(node, Direction.Down, theme.BottomBox, theme.BottomNeck, icons.BottomIcon, icons.Amount, BottomClawOrder);
-        return node.Add(new Magnet
+        var top = MagnetBox.Add(node, theme.TopBox, icons.TopIcon, icons.Amount);
+        var bottom = MagnetBox.Add(node, theme.BottomBox, icons.BottomIcon, icons.Amount);
+        var magnet = node.Add(new Magnet
         {
             Icons = icons,
             RobotSkin = robotSkin,
-            TopBox = top,
-            BottomBox = bottom,
-            Robot = MagnetRobot.Add(node, robotSkin, icons, robotSize, RobotOrder),
-            NearConnection = near,
+            Boxes = new(top, bottom),
+            Visuals = new()
+            {
+                TopClaw = MagnetClaw.Add(node, theme.TopBox, top.Node),
+                BottomClaw = MagnetClaw.Add(node, theme.BottomBox, bottom.Node),
+                NearConnection = near,
+                Robot = MagnetRobot.Add(node, robotSkin, icons, robotSize, RobotOrder),
+            },
             IsHeldAgainstAnother = static _ => false,
         });
+        magnet.SetVisualState(VisualState.Boxes);
+        return magnet;
     }
 
     /// <summary>Each of two pictures gives as many knocks as it holds, so that one hears the difference.</summary>
@@ -81,90 +84,54 @@ public sealed class Magnet : Component
         }
     }
 
-    public bool Contains(MagnetBox box) => box == TopBox || box == BottomBox;
+    public bool Contains(MagnetBox box) => box == Boxes.Top || box == Boxes.Bottom;
 
     public void SetOccupiedSlots(MagnetBoxSlot top, MagnetBoxSlot bottom)
     {
-        (topSlot, bottomSlot) = (top, bottom);
+        occupiedSlots = (top, bottom);
         top.OccupyingMagnet = bottom.OccupyingMagnet = this;
     }
 
     /// <summary>Outside the view, from where they come in.</summary>
-    public void SetBoxesStartPositions(Direction topSpawnDirection, Direction bottomSpawnDirection, Rect view)
-    {
-        TopBox.Node.Position = StartPosition(topSlot.Position, topSpawnDirection, view);
-        BottomBox.Node.Position = StartPosition(bottomSlot.Position, bottomSpawnDirection, view);
-    }
+    public void SetBoxesStartPositions((Direction Top, Direction Bottom) spawnDirections, Rect view) => Boxes.SetStartPositions(spawnDirections, occupiedSlots, view);
 
-    public void MoveBoxesToSlots(Action onComplete)
-    {
-        var arrived = 0;
-        TopBox.SlideTo(topSlot.Position, Count);
-        BottomBox.SlideTo(bottomSlot.Position, Count);
-
-        void Count()
-        {
-            if (++arrived == 2)
-                onComplete();
-        }
-    }
+    public void MoveBoxesToSlots(Action onComplete) => Boxes.MoveBoxesToSlots(occupiedSlots, onComplete);
 
     /// <summary>Makes room for a robot.</summary>
     public void EvictBoxToNewSlot(Direction row, MagnetBoxSlot newSlot)
     {
         if (row == Direction.Up)
-            topSlot = newSlot;
+            occupiedSlots.Top = newSlot;
         else
-            bottomSlot = newSlot;
-        clawSound.Start();
-        var box = BoxOf(row);
-        box.SlideTo(newSlot.Position, () =>
-        {
-            clawSound.Stop();
-            box.HopPicture();
-        });
+            occupiedSlots.Bottom = newSlot;
+        Visuals.ClawSound.Start();
+        Boxes.EvictBoxToNewSlot(row, newSlot, Visuals.ClawSound.Stop);
     }
 
-    protected override void OnCreated()
+    /// <summary>The nearer a dragged box is to its partner, the further their necks stretch out.</summary>
+    public void Reach(MagnetBox box)
     {
-        foreach (var box in (ReadOnlySpan<MagnetBox>)[TopBox, BottomBox])
-        {
-            box.Moved = Reach;
-            box.IsAtPartner = IsAtPartner;
-            box.Released = TryConnect;
-        }
-    }
-
-    private static Vector3 StartPosition(Vector2 slot, Direction direction, Rect view) => direction switch
-    {
-        Direction.Left => new(slot.X + view.X - BeyondView, slot.Y, 0),
-        Direction.Right => new(slot.X + view.Right + BeyondView, slot.Y, 0),
-        _ => slot.WithZ(0),
-    };
-
-    private MagnetBox BoxOf(Direction row) => row == Direction.Up ? TopBox : BottomBox;
-
-    private MagnetBox PartnerOf(MagnetBox box) => box == TopBox ? BottomBox : TopBox;
-
-    private void Reach(MagnetBox box)
-    {
-        var partner = PartnerOf(box);
+        var partner = Boxes.TryGetAnchoredBox(box);
         var distance = box.DistanceTo(partner);
         IsReaching = distance < ReachingDistance;
         var reach = Math.Clamp((ReachingDistance - distance) / (ReachingDistance - ConnectionDistance), 0, 1);
         box.Neck.ReachFor(partner.Neck.Node.WorldPosition, reach);
         partner.Neck.ReachFor(box.Neck.Node.WorldPosition, reach);
-        var strength = distance <= ConnectionDistance ? Math.Clamp((ConnectionDistance + 1 - distance) / 2, 0.3f, 1) : 0;
-        NearConnection.Show((box.Neck.TipPosition + partner.Neck.TipPosition) / 2, strength);
+        if (distance <= ConnectionDistance)
+            Visuals.PlayNearConnectionParticles(box.Neck, partner.Neck, Math.Clamp((ConnectionDistance + 1 - distance) / 2, 0.3f, 1));
+        else
+            Visuals.StopNearConnectionParticles();
     }
 
-    private bool IsAtPartner(MagnetBox box) => !IsConnected && box.DistanceTo(PartnerOf(box)) <= ConnectionDistance && !IsHeldAgainstAnother(box);
+    public bool IsAtPartner(MagnetBox box) => !IsConnected && box.DistanceTo(Boxes.TryGetAnchoredBox(box)) <= ConnectionDistance && !IsHeldAgainstAnother(box);
 
-    private bool TryConnect(MagnetBox box)
+    /// <summary>A box was let go.</summary>
+    /// <returns>It has found its partner and doesn't return.</returns>
+    public bool TryConnect(MagnetBox box)
     {
-        var partner = PartnerOf(box);
+        var partner = Boxes.TryGetAnchoredBox(box);
         IsReaching = false;
-        NearConnection.Show(default, 0);
+        Visuals.StopNearConnectionParticles();
         partner.Neck.ReachFor(default, 0);
         if (!IsAtPartner(box))
         {
@@ -173,11 +140,11 @@ public sealed class Magnet : Component
         }
         IsConnected = true;
         partner.Settle(); // it may still be sliding aside for another robot
-        TopBox.Retire();
-        BottomBox.Retire();
-        partner.Claw.Hide();
+        box.Retire();
+        partner.Retire();
+        Visuals.HideBoxClaw(partner.RowDirection);
         Run(Clap(box, partner));
-        var (abandoned, anchored) = box == TopBox ? (topSlot, bottomSlot) : (bottomSlot, topSlot);
+        var (abandoned, anchored) = box == Boxes.Top ? occupiedSlots : (occupiedSlots.Bottom, occupiedSlots.Top);
         OnMagnetConnected?.Invoke(abandoned, anchored.ColumnIndex);
         return true;
     }
@@ -185,20 +152,25 @@ public sealed class Magnet : Component
     // Neck to neck, so that both pictures are seen once more. Then they are one.
     private IEnumerator<Wait?> Clap(MagnetBox box, MagnetBox anchored)
     {
-        var side = box == TopBox ? 1 : -1;
-        var (goal, neckToNeck) = (anchored.Node.Position with { Z = InFront }, new Vector3(0, side * MeetingDistance, 0));
+        var side = box == Boxes.Top ? 1 : -1;
+        var (goal, neckToNeck) = (anchored.Node.Position with { Z = RobotZPosition }, new Vector3(0, side * MeetingDistance, 0));
         anchored.Node.Position = goal;
         box.Neck.ReachFor(default, 0);
         box.Node.MoveTo(goal + neckToNeck, MeetSeconds, Ease.OutBack).Play();
         yield return Wait.Seconds(MeetSeconds);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/ConnectionSound"));
-        ParticlesPlayer.PlayParticlesSimple(LinkEffects.Connection, anchored.Node.WorldPosition + neckToNeck / 2);
-        TopBox.Beckon();
-        BottomBox.Beckon();
+        Visuals.PlayConnectionParticles(anchored.Node.WorldPosition + neckToNeck / 2);
+        box.Beckon();
+        anchored.Beckon();
         yield return Wait.Seconds(LookSeconds);
         box.Node.MoveTo(goal, ClapSeconds, Ease.InQuad).Play();
         yield return Wait.Seconds(ClapSeconds);
-        TopBox.Node.Active = BottomBox.Node.Active = false;
-        Robot.Enable(goal.XY());
+        SetVisualState(VisualState.Robot);
+        Visuals.EnableRobot(goal.XY());
+    }
+
+    private void SetVisualState(VisualState state)
+    {
+        Boxes.Top.Node.Active = Boxes.Bottom.Node.Active = state == VisualState.Boxes;
+        Visuals.Robot.Node.Active = state == VisualState.Robot;
     }
 }

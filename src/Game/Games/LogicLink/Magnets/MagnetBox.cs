@@ -11,12 +11,13 @@ public sealed class MagnetBox : DraggableWorldObject
     private const float MostTilt = 8;
     private const float TiltForSpeed = 1.1f; // degrees for each world unit a second
     private const float TiltFollows = 10;
-    private const float NearHome = 0.1f;
+    private const float DistanceErrorSqr = 0.01f;
     private const float RestSeconds = 0.25f;
     private const float RestingSpeed = 1.5f; // world units a second: small hands are never quite still
     private const float HopHeight = 0.35f;
     private const float HopSeconds = 0.3f;
 
+    private Magnet magnet = null!;
     private Vector3 lastPlace;
     private float rested;
     private Tween sliding;
@@ -35,35 +36,24 @@ public sealed class MagnetBox : DraggableWorldObject
     /// <summary>How much the picture holds; 0 where it isn't counted.</summary>
     public required int Amount { get; init; }
 
-    public MagnetClaw Claw { get; private set; } = null!;
+    public bool IsAtInitialPosition => Vector3.DistanceSquared(Node.WorldPosition, InitPosition) <= DistanceErrorSqr;
 
-    /// <summary>While it is dragged, in each step.</summary>
-    public Action<MagnetBox>? Moved { get; set; }
-
-    /// <summary>Held still here, it needs no lifted finger.</summary>
-    public required Func<MagnetBox, bool> IsAtPartner { get; set; }
-
-    /// <summary>It was let go. True: it has found its partner and doesn't return.</summary>
-    public required Func<MagnetBox, bool> Released { get; set; }
-
-    /// <param name="clawOrder">Claws come from behind the rail or the belt.</param>
-    public static MagnetBox Add(Node magnet, Direction row, DrawingName box, DrawingName neck, Sprite icon, int amount, int clawOrder)
+    public static MagnetBox Add(Node magnet, MagnetBoxData data, Sprite icon, int amount)
     {
-        var isTop = row == Direction.Up;
-        var node = magnet.Add(isTop ? "TopBox" : "BottomBox");
+        var node = magnet.Add(data.Name);
         node.Add(new BoxCollider { Size = new(2.7f, 2.8f) });
         var look = node.Add("Look");
-        var spring = MagnetNeck.Add(look, neck, new(0, isTop ? -1.044f : 1.062f, 0), isTop ? 0 : 180, Order);
+        var spring = MagnetNeck.Add(look, data, Order);
         var frame = look.Add("Frame");
         frame.Scale = new(Size);
-        frame.Add(new SpriteRenderer { Sprite = (Sprite)box with { Pivot = new(0.5f, 1 - 132f / 268) }, Order = Order });
+        frame.Add(new SpriteRenderer { Sprite = (Sprite)data.Box with { Pivot = new(0.5f, 1 - 132f / 268) }, Order = Order });
         var size = icon.Size * (PictureSize / MathF.Max(icon.Size.X, icon.Size.Y));
         var picture = look.Add("Picture");
         picture.Add(new SpriteRenderer { Sprite = icon with { Pivot = new(0.5f, 0.5f) }, Size = size, Order = Order });
         picture.Add(new ScalePulse { ScaleAmplitude = 0.035f, PulseSpeed = 2 });
         var result = node.Add(new MagnetBox
         {
-            RowDirection = row,
+            RowDirection = data.Position,
             Neck = spring,
             Look = look,
             Picture = picture,
@@ -72,10 +62,7 @@ public sealed class MagnetBox : DraggableWorldObject
             ClickSound = GenericSoundName.None,
             ReturnOnRelease = true,
             ReturnDuration = 0.9f,
-            IsAtPartner = static _ => false,
-            Released = static _ => false,
         });
-        result.Claw = MagnetClaw.Add(magnet, row, node, clawOrder);
         BeltShadow.Add(magnet, node, 2.6f, () => !result.IsIdle);
         return result;
     }
@@ -83,7 +70,7 @@ public sealed class MagnetBox : DraggableWorldObject
     public float DistanceTo(MagnetBox other) => Vector2.Distance(Node.Position.XY(), other.Node.Position.XY());
 
     /// <summary>Slides along its row, unless a quick hand catches it on the way.</summary>
-    public void SlideTo(Vector2 place, Action? onArrived = null)
+    public void MoveBoxToTargetPosition(Vector2 place, Action? onArrived = null)
     {
         EndSlide();
         InitPosition = place.WithZ(0);
@@ -127,11 +114,17 @@ public sealed class MagnetBox : DraggableWorldObject
         base.OnPressed(pointer);
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        magnet = Node.GetAbove<Magnet>()!;
+    }
+
     protected override void BeginHolding(Vector2 screenPos)
     {
         base.BeginHolding(screenPos);
         lastPlace = Node.Position;
-        Claw.Hide();
+        magnet.Visuals.HideBoxClaw(RowDirection);
         Look.ScaleTo(HeldScale, 0.12f, Ease.OutBack).Play(ref growing);
     }
 
@@ -144,14 +137,14 @@ public sealed class MagnetBox : DraggableWorldObject
         rested = Vector3.Distance(Node.Position, lastPlace) < RestingSpeed * Time.Delta ? rested + Time.Delta : 0;
         lastPlace = Node.Position;
         Tilt(Math.Clamp(-speed * TiltForSpeed, -MostTilt, MostTilt));
-        Moved?.Invoke(this);
-        if (rested >= RestSeconds && IsAtPartner(this))
-            EndDragging();
+        magnet.Reach(this);
+        if (rested >= RestSeconds && magnet.IsAtPartner(this))
+            EndDragging(); // small hands forget to let go
     }
 
     protected override void EndDragging()
     {
-        if (!IsTakenAway && Released(this))
+        if (!IsTakenAway && magnet.TryConnect(this))
             base.BeginIdle(); // for good: no claw takes it any more
         else
             base.EndDragging();
@@ -175,9 +168,9 @@ public sealed class MagnetBox : DraggableWorldObject
         base.BeginIdle();
         Look.Angle = 0;
         Look.ScaleTo(1, 0.12f, Ease.OutSine).Play(ref growing);
-        Claw.Show();
-        if (Vector3.Distance(Node.WorldPosition, InitPosition) > NearHome)
-            SlideTo(InitPosition.XY()); // caught, but not pulled
+        magnet.Visuals.ShowBoxClaw(RowDirection);
+        if (!IsAtInitialPosition)
+            MoveBoxToTargetPosition(InitPosition.XY()); // caught, but not pulled
     }
 
     private void EndSlide()

@@ -11,7 +11,7 @@ public sealed class MagnetClaw : Component
 
     private bool isHolding = true;
     private Vector3 home; // where it has held its box last
-    private float away; // from 0, at its box, to 1
+    private float localY; // from there, away from the boxes
     private Tween moving;
 
     public required Direction RowDirection { get; init; }
@@ -21,14 +21,12 @@ public sealed class MagnetClaw : Component
 
     private float Side => RowDirection == Direction.Up ? 1 : -1;
 
-    public static MagnetClaw Add(Node magnet, Direction row, Node box, int order)
+    public static MagnetClaw Add(Node magnet, MagnetBoxData data, Node box)
     {
-        var isTop = row == Direction.Up;
-        Sprite sprite = isTop ? Art.Games.LogicLink.ClawTop : Art.Games.LogicLink.ClawBottom;
         var node = magnet.Add("Claw");
         node.Scale = new(Size);
-        node.Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0.5f, 1 - (isTop ? 286 : 36) / DrawingHeight) }, Order = order });
-        return node.Add(new MagnetClaw { RowDirection = row, Box = box });
+        node.Add(new SpriteRenderer { Sprite = (Sprite)data.Claw with { Pivot = new(0.5f, 1 - data.ClawGrip / DrawingHeight) }, Order = data.ClawOrder });
+        return node.Add(new MagnetClaw { RowDirection = data.Position, Box = box });
     }
 
     public void Show()
@@ -36,9 +34,9 @@ public sealed class MagnetClaw : Component
         if (isHolding)
             return;
         isHolding = true;
-        Move(0, ShowDuration, () =>
+        MoveToLocalTargetY(0, ShowDuration, () =>
         {
-            AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/CatchSound"));
+            PlayCatchSound();
             Box.PunchScale(new(0.03f, -0.03f, 0), 0.2f, 8).Play();
         });
     }
@@ -46,7 +44,7 @@ public sealed class MagnetClaw : Component
     public void Hide()
     {
         isHolding = false;
-        Move(1, HideDuration, null);
+        MoveToLocalTargetY(LocalYOffset, HideDuration);
     }
 
     protected override void OnLateStep()
@@ -54,9 +52,11 @@ public sealed class MagnetClaw : Component
         const float Edge = 1.06f; // from the box's middle
         if (isHolding)
             home = Box.Position;
-        Node.Position = home with { Y = home.Y + Side * (Edge + away * LocalYOffset) };
+        Node.Position = home with { Y = home.Y + Side * (Edge + localY) };
     }
 
-    private void Move(float to, float seconds, Action? onDone) =>
-        NodeMotions.Between(this, seconds, Ease.OutSine, () => away, to, value => away = value).Play(ref moving, onDone);
+    private void MoveToLocalTargetY(float targetY, float duration, Action? onComplete = null) =>
+        NodeMotions.Between(this, duration, Ease.OutSine, () => localY, targetY, value => localY = value).Play(ref moving, onComplete);
+
+    private static void PlayCatchSound() => AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/CatchSound"));
 }

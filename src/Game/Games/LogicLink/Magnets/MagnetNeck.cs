@@ -23,13 +23,12 @@ public sealed class MagnetNeck : Component
     /// <summary>Where the magnet's face is.</summary>
     public Vector3 TipPosition => Tip.WorldPosition;
 
-    /// <param name="angle">0 hangs down.</param>
-    public static MagnetNeck Add(Node box, DrawingName drawing, Vector3 at, float angle, int order)
+    public static MagnetNeck Add(Node box, MagnetBoxData data, int order)
     {
-        var node = box.Add("Neck", at);
-        node.Angle = angle;
+        var node = box.Add("Neck", new(0, data.NeckY, 0));
+        node.Angle = data.NeckAngle;
         var spring = node.Add("Spring");
-        spring.Add(new SpriteRenderer { Sprite = (Sprite)drawing with { Pivot = new(0.5f, 1) }, Order = order });
+        spring.Add(new SpriteRenderer { Sprite = (Sprite)data.Neck with { Pivot = new(0.5f, 1) }, Order = order });
         var tip = node.Add("Tip");
         tip.Scale = new(Width);
         tip.Add(new SpriteRenderer { Sprite = (Sprite)Art.Games.LogicLink.NeckTip with { Pivot = new(0.5f, 1) }, Order = order });

@@ -5,10 +5,9 @@ public sealed class MagnetRobot : Component
 {
     public const float WheelRadius = 36; // in the drawing
 
-    private const float GroundY = -4;
-    private const float DropDuration = 0.45f;
+    private const float GroundLocalY = -4;
+    private const float MoveDuration = 0.45f;
     private const float LeastDrop = 0.8f;
-    private const float FeetBelowBox = 3.5f;
     private const float Lean = -4; // while it is pushed
     private const float LookSeconds = 0.2f; // at both pictures, before they act
 
@@ -29,7 +28,6 @@ public sealed class MagnetRobot : Component
     public static MagnetRobot Add(Node magnet, string skin, MagnetIconsData icons, float size, int order)
     {
         var figure = AddFigure(magnet, skin, icons, 6.4f * size, order);
-        figure.Node.Active = false;
         BeltShadow.Add(magnet, figure.Node, 4.2f * size, static () => true);
         return figure.Node.Add(new MagnetRobot { Figure = figure, Chest = RobotChest.Add(figure.SkeletonAnimation, icons, size), Actor = AddActor(figure, icons) });
     }
@@ -49,16 +47,16 @@ public sealed class MagnetRobot : Component
         return figure.Node.Add(new RobotActor { Figure = figure.SkeletonAnimation, Act = icons.Act });
     }
 
-    /// <summary>Springs out where its boxes have met, and lands on the belt.</summary>
-    public void Enable(Vector2 boxPlace)
+    /// <summary>Springs out, and lands on the belt.</summary>
+    /// <param name="feet">At least a little above the belt, or one wouldn't see it fall.</param>
+    public void Enable(Vector2 feet)
     {
-        Node.Active = true;
-        Node.Position = new(boxPlace.X, MathF.Max(boxPlace.Y - FeetBelowBox, GroundY + LeastDrop), -0.5f);
+        Node.Position = new(feet.X, MathF.Max(feet.Y, GroundLocalY + LeastDrop), -0.5f);
         Node.Scale = new(0.7f);
         Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Appear, loop: false, PlayRandomIdleAnimation);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/EnableSound"));
         Motion.Sequence(Node.ScaleTo(1.1f, 0.12f, Ease.OutSine), Node.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(ref scaling);
-        Node.MoveYTo(GroundY, DropDuration, Ease.InQuad).Play(ref moving, Land);
+        MoveToLocalGroundY();
     }
 
     public void PlayRandomIdleAnimation() => Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Idle, loop: true);
@@ -74,6 +72,8 @@ public sealed class MagnetRobot : Component
     }
 
     protected override void OnCreated() => Figure.AddAnimationUpdateLocalDelegate(TurnWheels);
+
+    private void MoveToLocalGroundY() => Node.MoveYTo(GroundLocalY, MoveDuration, Ease.InQuad).Play(ref moving, Land);
 
     private void Land()
     {

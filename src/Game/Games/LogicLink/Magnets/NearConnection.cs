@@ -23,12 +23,11 @@ public sealed class NearConnection : Component
         return node.Add(new NearConnection { Glow = glow, Spark = spark });
     }
 
-    /// <param name="strength">Zero ends it.</param>
+    /// <summary>Until its object is switched off.</summary>
+    /// <param name="strength">Up to 1.</param>
     public void Show(Vector3 place, float strength)
     {
-        Node.Active = strength > 0;
-        if (strength <= 0)
-            return;
+        Node.Active = true;
         Node.WorldPosition = place with { Z = Node.WorldPosition.Z };
         Glow.Alpha = 0.3f + 0.5f * strength;
         hum ??= AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/NearConnectionSound"), loop: true);

@@ -3,7 +3,7 @@ using Wumbles.Engine.Testing;
 namespace Activities.LogicLink;
 
 /// <summary>Some magnets slide in; when all are robots, they dance and are pushed out.</summary>
-public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTouches
+public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
 {
     private const float TopRowY = 2;
     private const float BottomRowY = -2.39f;
@@ -32,37 +32,59 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
 
     public Action? OnCelebrationFinished { get; set; }
 
+    private IEnumerable<Magnet> OpenMagnets => magnets.Where(static magnet => magnet is { IsConnected: false, Boxes: { Top.IsInteractive: true, Bottom.IsInteractive: true } });
+
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
     public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble wumble)
     {
         var node = parent.Add("Part");
         node.Active = false;
-        var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Wumble = wumble, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
+        var part = parent.Add(new LinkingPart
+        {
+            PartObject = node,
+            Theme = theme,
+            Wumble = wumble,
+            BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY),
+            Reminder = new(ActivityName.LogicLink_Easy, "Reminder"),
+        });
         part.CreateMagnets(node, iconPairs);
-        part.Hint = new() { Target = () => part.OpenMagnets.SelectMany(static magnet => (Node[])[magnet.BottomBox.Node, magnet.TopBox.Node]), Goal = part.PartnerOf };
         return part;
     }
 
-    public override void Begin(Action<ActivityPartBase<LogicLinkPartName>> onPartCompleted)
-    {
-        foreach (var magnet in magnets)
-            magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, MainCam.WideView);
-        base.Begin(onPartCompleted);
-        Wumble.Asked = PointOutNext;
-        var delay = Wumble.IsOut ? 0 : BoxesDelay;
-        Wumble.LeapOntoPodium();
-        Run(BringBoxes(delay));
-    }
-
-    public void OfferTouches(List<RobotTouch> touches)
+    /// <summary>Each open box to all in the other row: that is how one errs.</summary>
+    public override void OfferTouches(List<RobotTouch> touches)
     {
         if (!InProgress)
             return;
-        var open = magnets.Where(magnet => !magnet.IsConnected).ToList();
-        foreach (var box in open.SelectMany(magnet => (MagnetBox[])[magnet.TopBox, magnet.BottomBox]).Where(box => box is { IsIdle: true, IsInteractive: true }))
+        var open = magnets.Where(static magnet => !magnet.IsConnected).ToList();
+        foreach (var box in open.SelectMany(static magnet => (MagnetBox[])[magnet.Boxes.Top, magnet.Boxes.Bottom]).Where(static box => box is { IsIdle: true, IsInteractive: true }))
         {
             foreach (var other in open)
-                touches.Add(RobotTouch.Drag(box.Node, (box.RowDirection == Direction.Up ? other.BottomBox : other.TopBox).Node));
+                touches.Add(RobotTouch.Drag(box.Node, other.Boxes.TryGetAnchoredBox(box).Node));
+        }
+    }
+
+    protected override IEnumerator<Wait?> Tell()
+    {
+        foreach (var magnet in magnets)
+            magnet.SetBoxesStartPositions((Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection), MainCam.WideView);
+        Wumble.Asked = PointOutNext;
+        var delay = Wumble.IsOut ? 0 : BoxesDelay;
+        Wumble.LeapOntoPodium();
+        yield return Wait.Seconds(delay);
+        MoveMagnetBoxesToSlots();
+        yield return Wait.Until(() => magnetsConnected == magnets.Count);
+        yield return Wait.For(StartCelebration());
+        yield return Wait.For(HideRobots());
+    }
+
+    protected override IEnumerable<Chore> FindChores()
+    {
+        foreach (var magnet in OpenMagnets)
+        {
+            var (top, bottom) = (magnet.Boxes.Top.Node, magnet.Boxes.Bottom.Node);
+            yield return new(bottom, top);
+            yield return new(top, bottom);
         }
     }
 
@@ -72,14 +94,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         for (var i = 0; i < magnets.Count; i++)
             isReaching |= magnets[i].IsReaching;
         Wumble.IsExcited = isReaching;
-    }
-
-    private IEnumerable<Magnet> OpenMagnets => magnets.Where(static magnet => magnet is { IsConnected: false, TopBox.IsInteractive: true, BottomBox.IsInteractive: true });
-
-    private Node PartnerOf(Node box)
-    {
-        var magnet = magnets.First(magnet => magnet.Contains(box.Get<MagnetBox>()!));
-        return (magnet.TopBox.Node == box ? magnet.BottomBox : magnet.TopBox).Node;
     }
 
     // The podium with the Wumble stands to the left of them all.
@@ -100,7 +114,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private void CreateMagnets(Node parent, IReadOnlyList<MagnetIconsData> iconPairs)
     {
         var random = Session.Random;
-        var skins = Theme.RobotSkins.Shuffled();
+        var skins = Theme.RobotSkinPaths.Shuffled();
         for (var i = 0; i < iconPairs.Count; i++)
         {
             var magnet = Magnet.Add(parent, Theme, iconPairs[i], skins[i], RobotSize(iconPairs.Count));
@@ -113,49 +127,8 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         }
     }
 
-    private void HandleMagnetConnected(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
+    private void MoveMagnetBoxesToSlots()
     {
-        magnetsConnected++;
-        Hint.NoteProgress();
-        Wumble.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
-        BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
-        Progress = magnetsConnected / (float)magnets.Count;
-        OnMagnetConnected?.Invoke(magnetsConnected);
-        if (magnetsConnected == magnets.Count)
-            Run(Celebrate());
-    }
-
-    /// <summary>Dropped somewhere it is only forgotten; held against a wrong picture it is a mistake.</summary>
-    private void HandleBoxReturned(MagnetBox box)
-    {
-        if (HeldAgainst(box, WrongPartnerDistance) is not { } other || other.Contains(box))
-            return;
-        MistakesCount++;
-        Wumble.React(NPCResponseType.BadChoice);
-        NarrationRequests.GiveNegativeFeedback();
-        if (other.Icons.Amount > 0)
-            Run(Magnet.Compare(box, box.RowDirection == Direction.Up ? other.BottomBox : other.TopBox));
-    }
-
-    private bool IsHeldAgainstAnother(MagnetBox box) => HeldAgainst(box, Magnet.ConnectionDistance)?.Contains(box) == false;
-
-    /// <returns>The open magnet whose box of the other row is nearest to this one, if any is near.</returns>
-    private Magnet? HeldAgainst(MagnetBox box, float distance)
-    {
-        Magnet? nearest = null;
-        foreach (var magnet in magnets)
-        {
-            var other = box.RowDirection == Direction.Up ? magnet.BottomBox : magnet.TopBox;
-            if (magnet.IsConnected || box.DistanceTo(other) > distance)
-                continue;
-            (nearest, distance) = (magnet, box.DistanceTo(other));
-        }
-        return nearest;
-    }
-
-    private IEnumerator<Wait?> BringBoxes(float delay)
-    {
-        yield return Wait.Seconds(delay);
         var arrived = 0;
         foreach (var magnet in magnets)
         {
@@ -167,36 +140,77 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         }
     }
 
+    private void HandleMagnetConnected(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
+    {
+        magnetsConnected++;
+        Hint.NoteProgress();
+        Wumble.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
+        BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
+        Progress = magnetsConnected / (float)magnets.Count;
+        OnMagnetConnected?.Invoke(magnetsConnected);
+    }
+
+    /// <summary>Dropped somewhere it is only forgotten; held against a wrong picture it is a mistake.</summary>
+    private void HandleBoxReturned(MagnetBox box)
+    {
+        if (HeldAgainst(box, WrongPartnerDistance) is not { } other || other.Contains(box))
+            return;
+        MistakesCount++;
+        Wumble.React(NPCResponseType.BadChoice);
+        NarrationRequests.GiveNegativeFeedback();
+        if (other.Icons.Amount > 0)
+            Run(Magnet.Compare(box, other.Boxes.TryGetAnchoredBox(box)));
+    }
+
+    private bool IsHeldAgainstAnother(MagnetBox box) => HeldAgainst(box, Magnet.ConnectionDistance)?.Contains(box) == false;
+
+    /// <returns>The open magnet whose box of the other row is nearest to this one, if any is near.</returns>
+    private Magnet? HeldAgainst(MagnetBox box, float distance)
+    {
+        Magnet? nearest = null;
+        foreach (var magnet in magnets)
+        {
+            var other = magnet.Boxes.TryGetAnchoredBox(box);
+            if (magnet.IsConnected || box.DistanceTo(other) > distance)
+                continue;
+            (nearest, distance) = (magnet, box.DistanceTo(other));
+        }
+        return nearest;
+    }
+
     /// <summary>Who asks the Wumble is shown a box that can find its partner now.</summary>
     private void PointOutNext()
     {
         if (!InProgress || OpenMagnets.FirstOrDefault() is not { } magnet)
             return;
         Wumble.Point();
-        magnet.TopBox.Beckon();
+        magnet.Boxes.Top.Beckon();
     }
 
-    private IEnumerator<Wait?> Celebrate()
+    private IEnumerator<Wait?> StartCelebration()
     {
         yield return Wait.Seconds(CelebrationDelay);
-        foreach (var magnet in magnets)
-            magnet.Robot.PlayRandomHappyAnimation();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/CelebrationSound"));
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, default);
+        PlayRobotsCelebration();
         yield return Wait.Seconds(CelebrationDuration);
         foreach (var magnet in magnets)
-            magnet.Robot.PlayRandomIdleAnimation();
+            magnet.Visuals.Robot.PlayRandomIdleAnimation();
         OnCelebrationFinished?.Invoke();
-        yield return Wait.Seconds(HideDelay);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));
-        yield return Wait.For(RollOut());
-        Complete();
+    }
+
+    private void PlayRobotsCelebration()
+    {
+        foreach (var magnet in magnets)
+            magnet.Visuals.Robot.PlayRandomHappyAnimation();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/CelebrationSound"));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, default);
     }
 
     /// <summary>The first is pushed by the Wumble, and each of them pushes the next.</summary>
-    private IEnumerator<Wait?> RollOut()
+    private IEnumerator<Wait?> HideRobots()
     {
-        var robots = magnets.Select(magnet => magnet.Robot).OrderBy(robot => robot.Node.X).ToList();
+        yield return Wait.Seconds(HideDelay);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));
+        var robots = magnets.Select(static magnet => magnet.Visuals.Robot).OrderBy(static robot => robot.Node.X).ToList();
         while (!Wumble.IsOut)
         {
             var front = Wumble.HandsX;

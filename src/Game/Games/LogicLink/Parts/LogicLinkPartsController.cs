@@ -11,7 +11,7 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
     {
         foreach (var group in DealGroups(difficulty, Session.Random))
         {
-            var part = LinkingPart.Add(Node, theme, group.GetRandomIconPairs(difficulty.MagnetsInPartCount, Session.Random), wumble);
+            var part = LinkingPart.Add(Node, theme, GetRandomAvailableIconPairs(group, difficulty.MagnetsInPartCount, Session.Random), wumble);
             part.OnAllMagnetsInSlots = onAllMagnetsInSlots;
             part.OnMagnetConnected = count => OnMagnetConnected?.Invoke(CurrentPartIndex, count);
             part.OnCelebrationFinished = onCelebrationFinished;
@@ -27,5 +27,24 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
         var outgrown = others.Where(difficulty.OutgrownGroups.Contains).Skip(1).ToHashSet();
         others.RemoveAll(outgrown.Contains);
         return others.Take(difficulty.ActivityPartsCount - 1).Append(newest).ToList().Shuffled();
+    }
+
+    /// <summary>As many as there are, but never two rivals.</summary>
+    public static List<MagnetIconsData> GetRandomAvailableIconPairs(MagnetIconsDataset group, int magnetsCount, Random random)
+    {
+        if (group.NeighboursFromEach > 0)
+        {
+            var starts = (group.IconsData.Count - magnetsCount) / group.NeighboursFromEach + 1;
+            return [.. group.IconsData.Skip(random.Next(starts) * group.NeighboursFromEach).Take(magnetsCount)];
+        }
+        var available = group.IconsData.ToList();
+        var pairs = new List<MagnetIconsData>();
+        while (pairs.Count < magnetsCount && available.Count > 0)
+        {
+            var pair = random.Pick(available);
+            available.RemoveAll(other => other == pair || pair.Rivals.Length > 0 && other.Rivals == pair.Rivals);
+            pairs.Add(pair);
+        }
+        return pairs;
     }
 }

@@ -22,7 +22,7 @@ public sealed class MagnetBoxSlotsManager
     /// </param>
     public MagnetBoxSlot GetRandomFreeSlot(Direction row, Random random, MagnetBoxSlot? partner = null)
     {
-        var free = Row(row).Where(slot => slot.IsFree).ToList();
+        var free = (row == Direction.Up ? topSlots : bottomSlots).Where(static slot => slot.IsFree).ToList();
         var half = topSlots.Length / 2;
         var apart = partner == null ? free : free.FindAll(slot => slot.ColumnIndex / half != partner.ColumnIndex / half);
         return random.Pick(apart.Count > 0 ? apart : free);
@@ -33,31 +33,43 @@ public sealed class MagnetBoxSlotsManager
     public void RegisterConnection(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
     {
         abandonedSlot.OccupyingMagnet = null;
-        EvictBoxToFreeSlot(anchoredSlotColumnIndex, Direction.Up);
-        EvictBoxToFreeSlot(anchoredSlotColumnIndex, Direction.Down);
+        EvictBoxToFreeSlot(anchoredSlotColumnIndex, topSlots, Direction.Up);
+        EvictBoxToFreeSlot(anchoredSlotColumnIndex, bottomSlots, Direction.Down);
         topSlots[anchoredSlotColumnIndex].LockSlot();
         bottomSlots[anchoredSlotColumnIndex].LockSlot();
     }
 
-    private MagnetBoxSlot[] Row(Direction row) => row == Direction.Up ? topSlots : bottomSlots;
-
-    private void EvictBoxToFreeSlot(int column, Direction row)
+    private static void EvictBoxToFreeSlot(int anchoredSlotColumnIndex, MagnetBoxSlot[] slots, Direction slotsDirection)
     {
-        var slots = Row(row);
-        var free = slots.Where(slot => slot.ColumnIndex != column && slot is { IsFree: true, IsLocked: false }).MinBy(slot => Math.Abs(slot.ColumnIndex - column));
-        if (free == null)
+        var free = FindNearestFreeColumnIndex(anchoredSlotColumnIndex, slots);
+        if (free < 0)
             return;
-        // From the gap back to the column: each box moves one place on, over columns in which a robot stands.
-        var target = free;
-        var step = Math.Sign(column - free.ColumnIndex);
-        for (var i = free.ColumnIndex + step; i != column + step; i += step)
+        var chain = GetColumnsMovementChain(free, anchoredSlotColumnIndex, slots);
+        for (var i = chain.Count - 1; i > 0; i--) // the one beside the gap goes first, so that each finds its new place empty
         {
-            if (slots[i].IsLocked)
-                continue;
-            target.OccupyingMagnet = slots[i].OccupyingMagnet;
-            target.OccupyingMagnet?.EvictBoxToNewSlot(row, target);
-            slots[i].OccupyingMagnet = null;
-            target = slots[i];
+            var (source, target) = (slots[chain[i - 1]], slots[chain[i]]);
+            target.OccupyingMagnet = source.OccupyingMagnet;
+            target.OccupyingMagnet?.EvictBoxToNewSlot(slotsDirection, target);
+            source.OccupyingMagnet = null;
         }
+    }
+
+    /// <returns>-1 if there is none.</returns>
+    private static int FindNearestFreeColumnIndex(int anchoredSlotColumnIndex, MagnetBoxSlot[] slots) =>
+        slots.Where(slot => slot.ColumnIndex != anchoredSlotColumnIndex && slot is { IsFree: true, IsLocked: false })
+            .MinBy(slot => Math.Abs(slot.ColumnIndex - anchoredSlotColumnIndex))?.ColumnIndex ?? -1;
+
+    /// <summary>From the column that must be cleared to the gap, over columns in which a robot stands.</summary>
+    private static List<int> GetColumnsMovementChain(int freeColumnIndex, int anchoredSlotColumnIndex, MagnetBoxSlot[] slots)
+    {
+        var chain = new List<int>();
+        var step = Math.Sign(freeColumnIndex - anchoredSlotColumnIndex);
+        for (var i = anchoredSlotColumnIndex; i != freeColumnIndex; i += step)
+        {
+            if (!slots[i].IsLocked)
+                chain.Add(i);
+        }
+        chain.Add(freeColumnIndex);
+        return chain;
     }
 }

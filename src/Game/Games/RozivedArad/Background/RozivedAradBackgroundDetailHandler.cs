@@ -19,16 +19,21 @@ public sealed class RozivedAradBackgroundDetailHandler : Component
         if (newMode == RozivedAradGameMode.RainbowMode == isActive)
             return;
         isActive = !isActive;
+        if (isActive)
+            Activate();
+        else
+            Deactivate();
+    }
+
+    public void Activate()
+    {
         var detail = RainbowDetail.Node;
-        if (!isActive)
-        {
-            RainbowDetail.FadeTo(0, Seconds, Ease.InSine).Play(ref change, () => detail.Active = false);
-            return;
-        }
         detail.Active = true;
         detail.Y = height - Rise;
         Motion.Together(RainbowDetail.FadeTo(1, Seconds, Ease.OutSine), detail.MoveYTo(height, 2 * Seconds, Ease.OutBounce)).Play(ref change);
     }
+
+    public void Deactivate() => RainbowDetail.FadeTo(0, Seconds, Ease.InSine).Play(ref change, () => RainbowDetail.Node.Active = false);
 
     protected override void OnCreated()
     {

@@ -1,12 +1,5 @@
 namespace Activities.RozivedArad;
 
-public enum RozivedAradBackgroundElementType
-{
-    Corn = 0,
-    Goose = 1,
-    Piggy = 2,
-}
-
 /// <summary>Something with wings that has no business in the air. When the big egg comes, it sits down and watches.</summary>
 public sealed class RozivedAradBackgroundElement : Component
 {
@@ -22,6 +15,7 @@ public sealed class RozivedAradBackgroundElement : Component
     private const float Nod = 4;
     private const float ViewportBoundsPadding = 0.25f; // in shares of the view; wide windows show more than it
 
+    private const float OvertakingSpeed = 2;
     private const float SittingScale = 1.5f; // the fence is nearer than the sky
     private const float LandSeconds = 0.9f;
     private const float DuckSeconds = 0.25f;
@@ -35,13 +29,14 @@ public sealed class RozivedAradBackgroundElement : Component
     private float movementSpeed;
     private float flapSeconds;
     private bool isFlying;
-    private RozivedAradBackgroundElementType type;
+    private RozivedAradBackgroundElementSettings activeSettings = RozivedAradBackgroundElementSettingsDataset.ElementSettings[0];
+    private Node wing = null!;
     private Vector3 seat;
     private Tween moving;
     private Tween scaling;
     private Action<RozivedAradBackgroundElement>? onExitingBounds;
 
-    /// <summary>One drawing with its wing for each type.</summary>
+    /// <summary>A drawing with its wing for each of the settings.</summary>
     public required IReadOnlyList<Node> Looks { get; init; }
 
     public required CircleCollider TouchArea { get; init; }
@@ -49,20 +44,12 @@ public sealed class RozivedAradBackgroundElement : Component
     /// <summary>With the scenery, in this step.</summary>
     public Vector2 SidewaysMovement { get; set; }
 
-    // How far their lowest point is from their middle.
-    private float Footing => type switch
-    {
-        RozivedAradBackgroundElementType.Goose => 0.42f,
-        RozivedAradBackgroundElementType.Piggy => 0.56f,
-        _ => 0.5f,
-    } * SittingScale;
+    public RozivedAradBackgroundElementType Type => activeSettings.Type;
 
     private float Side => seat.X < 0 ? 1 : -1;
 
-    public RozivedAradBackgroundElementType Type => type;
-
     /// <summary>Behind the pilot's head it would look like a hat.</summary>
-    private bool IsBehindPilot => type == RozivedAradBackgroundElementType.Corn && Node.WorldPosition.X < PilotX;
+    private bool IsBehindPilot => Type == RozivedAradBackgroundElementType.Corn && Node.WorldPosition.X < PilotX;
 
     public static RozivedAradBackgroundElement Add(Node parent)
     {
@@ -71,25 +58,28 @@ public sealed class RozivedAradBackgroundElement : Component
         var element = node.Add(new RozivedAradBackgroundElement
         {
             TouchArea = area,
-            Looks =
-            [
-                AddLook(node, Art.Foods.Corn, 0.56f, 34, new(-0.14f, 0.02f, 0)),
-                AddLook(node, Art.Games.RozivedArad.FlyerGoose, 0.52f, 0, new(-0.3f, -0.16f, 0)),
-                AddLook(node, Art.Games.RozivedArad.FlyerPiggy, 0.5f, 0, new(-0.08f, 0.2f, 0)),
-            ],
+            Looks = [.. RozivedAradBackgroundElementSettingsDataset.ElementSettings.Select(settings => AddLook(node, settings))],
         });
         node.Add(new EggTouch()).OnClick += element.TurnSomersault;
         return element;
     }
 
-    /// <param name="speed">Against the wind, in world units a second.</param>
-    public void Init(RozivedAradBackgroundElementType type, float speed, Action<RozivedAradBackgroundElement> onOutOfBounds)
+    /// <param name="shouldMove">The scenery does, so it comes towards the plane.</param>
+    public void Init(RozivedAradBackgroundElementType type, bool shouldMove, Action<RozivedAradBackgroundElement> onOutOfBounds)
     {
-        (this.type, movementSpeed, onExitingBounds) = (type, speed, onOutOfBounds);
+        (activeSettings, onExitingBounds) = (RozivedAradBackgroundElementSettingsDataset.GetSettingsByType(type), onOutOfBounds);
         for (var i = 0; i < Looks.Count; i++)
-            Looks[i].Active = i == (int)type;
-        isFlying = true;
+        {
+            Looks[i].Active = RozivedAradBackgroundElementSettingsDataset.ElementSettings[i] == activeSettings;
+            if (Looks[i].Active)
+                wing = Looks[i].Part("Wing");
+        }
+        var band = shouldMove ? activeSettings.MovingSpawn : activeSettings.IdleSpawn;
+        band = band with { OutsideOffset = band.OutsideOffset + Session.Screen.Margin.X / Sprite.PixelsPerUnit };
+        Node.WorldPosition = ScreenSpawnUtility.GetSpawnPoint(Session.MainCamera, band, Session.Random.Range(0f, 1f));
         Node.Scale = Vector3.One;
+        movementSpeed = Session.Random.Range(activeSettings.SpeedMin, activeSettings.SpeedMax) * (shouldMove ? 1 : OvertakingSpeed);
+        isFlying = true;
         PutInto(Order);
     }
 
@@ -99,7 +89,7 @@ public sealed class RozivedAradBackgroundElement : Component
         isFlying = false;
         flapSeconds = LandSeconds;
         Node.Angle = 0;
-        seat = new(place.X, place.Y + Footing, 0);
+        seat = new(place.X, place.Y + activeSettings.Footing * SittingScale, 0);
         PutInto(HidingOrder);
         Node.ScaleTo(new Vector3(Side, 1, 1) * SittingScale, LandSeconds / 2, Ease.InOutSine).Play(ref scaling);
         Motion.Sequence(
@@ -153,7 +143,6 @@ public sealed class RozivedAradBackgroundElement : Component
     {
         age += Time.Delta;
         flapSeconds -= Time.Delta;
-        var wing = Looks[(int)type].Part("Wing");
         var isFlapping = isFlying || flapSeconds > 0;
         wing.Angle = isFlapping ? WingAngle + WingSwing * MathF.Sin(age * WingBeats * MathF.Tau) : FoldedWingAngle;
         wing.Scale = new(isFlapping ? WingSize : FoldedWingSize);
@@ -177,24 +166,24 @@ public sealed class RozivedAradBackgroundElement : Component
 
     private void CallOut()
     {
-        if (type != RozivedAradBackgroundElementType.Corn)
-            AudioController.TryPlaySound(SoundClip.Find(type == RozivedAradBackgroundElementType.Goose ? "sounds/RozivedArad/Honk" : "sounds/RozivedArad/Oink"), pitch: Session.Random.Range(0.92f, 1.12f));
+        if (activeSettings.Call is { } call)
+            AudioController.TryPlaySound(SoundClip.Find($"sounds/RozivedArad/{call}"), pitch: Session.Random.Range(0.92f, 1.12f));
     }
 
     private void PutInto(int order)
     {
-        foreach (var picture in Looks[(int)type].AllBelow<SpriteRenderer>())
+        foreach (var picture in wing.Parent!.AllBelow<SpriteRenderer>())
             picture.Order = order;
     }
 
-    private static Node AddLook(Node node, Sprite sprite, float size, float tilt, Vector3 wingJoint)
+    private static Node AddLook(Node node, RozivedAradBackgroundElementSettings settings)
     {
         var look = node.Add("Look");
-        look.Scale = new(size);
+        look.Scale = new(settings.Size);
         var body = look.Add("Body");
-        body.Angle = -tilt;
-        body.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
-        var wing = look.Add("Wing", wingJoint);
+        body.Angle = -settings.Tilt;
+        body.Add(new SpriteRenderer { Sprite = settings.Picture, Order = Order });
+        var wing = look.Add("Wing", settings.WingJoint);
         wing.Add(new SpriteRenderer { Sprite = node.Session.Get<Drawings>().Part(Art.Games.RozivedArad.WingWhite, "wing"), Order = Order });
         return look;
     }

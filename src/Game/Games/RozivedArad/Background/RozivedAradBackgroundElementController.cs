@@ -8,19 +8,9 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     private const float MaxDurationBetweenSpawn = 9;
     private const int MostAtOnce = 2;
     private const float RetryDelay = 1;
-    private const float SpeedMin = 0.2f;
-    private const float SpeedMax = 0.7f;
-    private const float OutsideOffset = 1.2f;
+    private const float BelowView = 1.2f;
     private const float MinDurationBetweenGuests = 0.5f;
     private const float MaxDurationBetweenGuests = 1.1f;
-
-    /// <summary>One for each, in shares of the view's height, so that nobody flies through another.</summary>
-    private static readonly Dictionary<RozivedAradBackgroundElementType, float> lanes = new Dictionary<RozivedAradBackgroundElementType, float>
-    {
-        [RozivedAradBackgroundElementType.Goose] = 0.84f, // above the white clouds
-        [RozivedAradBackgroundElementType.Corn] = 0.62f,
-        [RozivedAradBackgroundElementType.Piggy] = 0.31f, // below the plane
-    };
 
     private readonly RandomEnumValueCycleSampler<RozivedAradBackgroundElementType> typeSampler = new(Enum.GetValues<RozivedAradBackgroundElementType>());
     private readonly List<RozivedAradBackgroundElement> activeElements = [];
@@ -82,23 +72,19 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
         }
         else if (spawnTimer <= 0)
         {
-            spawnTimer = TrySpawnElement(isMoving: movement.X != 0) ? RandomSpawnDelayValue : RetryDelay;
+            spawnTimer = SpawnElement(movement) ? RandomSpawnDelayValue : RetryDelay;
         }
         for (var i = 0; i < activeElements.Count; i++)
             activeElements[i].SidewaysMovement = movement;
     }
 
-    /// <param name="isMoving">The plane overtakes them; otherwise they overtake it.</param>
-    private bool TrySpawnElement(bool isMoving)
+    /// <returns>False if there are enough, or one like it.</returns>
+    private bool SpawnElement(Vector2 movement)
     {
         var type = typeSampler.Next();
         if (activeElements.Count >= MostAtOnce || activeElements.Exists(other => other.Type == type))
             return false;
-        var band = new ScreenSpawnBand(isMoving ? ScreenEdge.Right : ScreenEdge.Left, lanes[type], lanes[type], OutsideOffset + Session.Screen.Margin.X / Sprite.PixelsPerUnit);
-        var element = Get(Node);
-        element.Node.WorldPosition = ScreenSpawnUtility.GetSpawnPoint(Session.MainCamera, band, Session.Random.Range(0f, 1f));
-        element.Init(type, Session.Random.Range(SpeedMin, SpeedMax) * (isMoving ? 1 : 2), ReturnElement);
-        activeElements.Add(element);
+        Take(type, shouldMove: movement.X != 0);
         return true;
     }
 
@@ -107,11 +93,17 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     {
         if (!Fence.HasRoom)
             return;
-        var element = Get(Node);
-        element.Node.WorldPosition = new(Fence.FreeSeatX, Session.MainCamera!.WideView.Y - OutsideOffset, 0);
-        element.Init(typeSampler.Next(), 0, ReturnElement);
-        activeElements.Add(element);
+        var element = Take(typeSampler.Next(), shouldMove: false);
+        element.Node.WorldPosition = new(Fence.FreeSeatX, Session.MainCamera!.WideView.Y - BelowView, 0);
         Fence.TrySeat(element);
+    }
+
+    private RozivedAradBackgroundElement Take(RozivedAradBackgroundElementType type, bool shouldMove)
+    {
+        var element = Get(Node);
+        element.Init(type, shouldMove, ReturnElement);
+        activeElements.Add(element);
+        return element;
     }
 
     private void ReturnElement(RozivedAradBackgroundElement element)

@@ -7,10 +7,10 @@ public sealed class HatchedPrize : Component
 
     private const float CupLandingSeconds = 0.12f;
     private const float PrizeScaleUpDuration = 0.55f;
-    private const float PrizeMoveDuration = 0.1f;
+    private const float PrizePopInMoveDuration = 0.1f;
     private const float Size = 1.62f;
     private const float PrizeSize = 1; // of the cup's
-    private const float PrizeHeight = 1.5f / Size;
+    private const float PrizePopInTargetY = 1.5f / Size;
     private const float CapSeconds = 0.8f;
     private const float RaysTurnSeconds = 40;
 
@@ -67,27 +67,27 @@ public sealed class HatchedPrize : Component
 
     public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
-    public void PopOut(RozivedAradLevelData level)
+    public void PopOut(RozivedAradGameplaySettings settings)
     {
         var drawings = Session.Get<Drawings>();
-        var look = new RozivedAradBigEggLook(level.EggColor);
-        Show(CupBack, drawings.Part(look.Cup, "back"));
-        Show(CupFront, drawings.Part(look.Cup, "front"));
-        Show(Cap, drawings.Part(look.Cap, "cap"));
-        Picture.Sprite = level.PrizePicture;
-        letter = level.Letter;
-        Words.Write(level);
+        var style = settings.BossEggStyle;
+        Show(CupBack, drawings.Part(style.Cup, "back"));
+        Show(CupFront, drawings.Part(style.Cup, "front"));
+        Show(Cap, drawings.Part(style.Cap, "cap"));
+        Picture.Sprite = settings.PrizePicture;
+        letter = settings.Letter;
+        Words.Write(settings);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
         Cup.Scale = new(1.15f * Size, 0.85f * Size, 1);
         Cup.ScaleTo(new Vector3(Size, Size, 1), CupLandingSeconds, Ease.OutBack).Play();
         Picture.Node.Scale = new(0.3f);
         Picture.Node.Position = default;
-        Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizeHeight, PrizeMoveDuration, Ease.OutSine)).Play();
+        Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizePopInTargetY, PrizePopInMoveDuration, Ease.OutSine)).Play();
         Rays.Alpha = 0;
         Rays.FadeTo(0.5f, 0.4f, Ease.OutSine).Play();
         ThrowCap();
-        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.ShellPieces, Node.WorldPosition, RozivedAradColorDataset.GetColor(level.EggColor), 1);
+        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.ShellPieces, Node.WorldPosition, RozivedAradColorDataset.GetColor(style.EggColor), 1);
         ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.PrizeConfetti, Picture.Node.WorldPosition + new Vector3(0, 1.5f, 0));
     }
 

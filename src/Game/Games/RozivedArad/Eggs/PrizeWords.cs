@@ -7,8 +7,8 @@ public sealed class PrizeWords : Component
     private const float Space = 0.55f;
     private const float Widest = 15;
     private const float PopSeconds = 0.3f;
-    private const float PunchScale = 1.1f;
-    private const float PunchSeconds = 0.375f;
+    private const float PrizeTextPunchScale = 1.1f;
+    private const float PrizeTextScaleDuration = 0.375f;
 
     private int shown;
 
@@ -33,13 +33,13 @@ public sealed class PrizeWords : Component
     }
 
     /// <summary>All have their places from the start, but none is seen yet.</summary>
-    public void Write(RozivedAradLevelData level)
+    public void Write(RozivedAradGameplaySettings settings)
     {
         shown = 0;
         var width = Space * (Labels.Count - 1);
         for (var i = 0; i < Labels.Count; i++)
         {
-            Labels[i].Text = StringTagInserter.InsertColorTagForPattern(level.PrizeText[i], level.Name, level.TextColor);
+            Labels[i].Text = StringTagInserter.InsertColorTagForPattern(settings.PrizeText[i], settings.Letter.ToString(), settings.TextHighlightColor);
             Labels[i].Node.Active = false;
             width += WidthOf(Labels[i]);
         }
@@ -63,8 +63,8 @@ public sealed class PrizeWords : Component
     }
 
     public void Pulse() => Motion.Sequence(
-        Node.ScaleTo(Node.Scale * PunchScale, PunchSeconds, Ease.InSine),
-        Node.ScaleTo(Node.Scale, PunchSeconds, Ease.OutSine)).Play();
+        Node.ScaleTo(Node.Scale * PrizeTextPunchScale, PrizeTextScaleDuration, Ease.InSine),
+        Node.ScaleTo(Node.Scale, PrizeTextScaleDuration, Ease.OutSine)).Play();
 
     private static float WidthOf(Label label) => label.PreferredSize.X / Sprite.PixelsPerUnit;
 }

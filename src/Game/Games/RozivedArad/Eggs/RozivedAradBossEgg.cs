@@ -17,24 +17,26 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
     private const float RibbonFadeStartDelay = 0.3f;
-    private const float RibbonFlightSeconds = 0.8f;
+    private const float RibbonFlyUpDuration = 0.8f;
     private const float RibbonTurn = 25;
 
     private const float ScratchSeconds = 1.7f;
     private const float MoreLight = 0.13f; // with each crack
 
     /// <summary>It floats over the middle until it is touched, then it stands on the meadow.</summary>
-    private static readonly Vector3 floatingPlace = new(0, 0.4f, 0);
+    private static readonly Vector3 eggCenteredPosition = new(0, 0.4f, 0);
     private static readonly Vector3 standingPlace = new(0, -0.26f, 0);
 
-    private static readonly Vector3 ribbonPlace = new(0, 1.36f, 0);
+    private static readonly Vector3 ribbonStartPos = new(0, 1.36f, 0);
     private static readonly Vector3 ribbonAside = new(-1.6f, 1.15f, 0); // above is the progress bar
     private static readonly DrawingName[] cracks = [Art.Games.RozivedArad.Crack1, Art.Games.RozivedArad.Crack2, Art.Games.RozivedArad.Crack3, Art.Games.RozivedArad.Crack4];
 
-    private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
+    private RozivedAradGameplaySettings settings = null!;
+    private SoundClip? wordLikeAudioClip;
+    private Action onEggCompleted = null!;
     private Action? onFirstEggClick;
     private int clickCount;
-    private Tween centering;
+    private Tween centeringTween;
     private Tween squash;
     private Tween ribbonFlight;
     private Tween nextWord;
@@ -42,18 +44,12 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public required SpriteRenderer Crack { get; init; }
 
-    public required SpriteRenderer Ribbon { get; init; }
+    public required SpriteRenderer RibbonSpriteRenderer { get; init; }
 
     public required HatchedPrize Prize { get; init; }
 
     /// <summary>On the meadow, once it stands there.</summary>
     public required Node Shadow { get; init; }
-
-    /// <summary>Between the letter's sound and its word: "t", "as in", "tiger".</summary>
-    public SoundClip? WordLikeAudioClip { get; init; }
-
-    /// <summary>The prize was admired, and the level is over.</summary>
-    public Action? OnEggCompleted { get; set; }
 
     /// <summary>How many cracks it has by now.</summary>
     public Action<int>? Cracked { get; set; }
@@ -67,9 +63,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public bool CanBeClicked => clickCount < MaxClicksToHatch;
 
-    public static IEnumerable<Sprite> Pictures => [.. cracks.Select(crack => (Sprite)crack), .. RozivedAradBigEggLook.All.SelectMany(look => (Sprite[])[look.Egg, look.Ribbon])];
+    public static IEnumerable<Sprite> Pictures => [.. cracks.Select(crack => (Sprite)crack), .. RozivedAradScrollMenuItemStyleDataset.ScrollMenuItemThemeDataList.SelectMany(style => (Sprite[])[style.EggSprite, style.RibbonSprite])];
 
-    public static RozivedAradBossEgg Add(Node scene, SoundClip? wordLike)
+    public static RozivedAradBossEgg Add(Node scene)
     {
         var node = scene.Add("BossEgg");
         node.Active = false;
@@ -81,40 +77,39 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         {
             Body = body,
             Crack = body.Shape.Add("Crack").Add(new SpriteRenderer { Order = Order }),
-            Ribbon = body.Shape.Add("Ribbon").Add(new SpriteRenderer { Order = Order }),
+            RibbonSpriteRenderer = body.Shape.Add("Ribbon").Add(new SpriteRenderer { Order = Order }),
             Prize = HatchedPrize.Add(node, Order),
             Shadow = shadow,
-            WordLikeAudioClip = wordLike,
         });
     }
 
-    /// <param name="completedBefore">An egg that was won before wears no ribbon.</param>
-    public void StartFlyIn(RozivedAradLevelData level, bool completedBefore, Action onFirstClick)
+    /// <param name="onEggComplete">The prize was admired, and the level is over.</param>
+    public void Init(SoundClip? wordLikeAudioClip, Action onEggComplete) => (this.wordLikeAudioClip, onEggCompleted) = (wordLikeAudioClip, onEggComplete);
+
+    public void StartFlyIn(RozivedAradGameplaySettings settings, Action onClick)
     {
-        (this.level, onFirstEggClick, clickCount) = (level, onFirstClick, 0);
-        var look = new RozivedAradBigEggLook(level.EggColor);
+        (this.settings, onFirstEggClick, clickCount) = (settings, onClick, 0);
         Node.Scale = Vector3.One;
-        StopGlowing();
+        SetDefaultEggShell();
+        SetEggShellLook(settings.BossEggShellSprite);
+        SetEggLetter(settings.Letter, settings.BossEggLetterColor);
         Prize.Node.Active = Shadow.Active = false;
         Crack.Node.Active = false;
         Body.Shape.Active = true;
         Wings.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
-        Body.Shell.Sprite = look.Egg;
-        Body.Letter.Write(level.Letter, Palette.Cream);
-        Ribbon.Sprite = Session.Get<Drawings>().Part(look.Ribbon, "ribbon");
-        Ribbon.Node.Active = !completedBefore;
-        Ribbon.Node.Position = ribbonPlace;
-        Ribbon.Node.Angle = 0;
-        Ribbon.Node.Scale = new(0.65f);
-        Ribbon.Alpha = 1;
+        RibbonSpriteRenderer.Sprite = settings.BossEggRibbonSprite is { } ribbon ? Session.Get<Drawings>().Part(ribbon, "ribbon") : null;
+        RibbonSpriteRenderer.Node.Position = ribbonStartPos;
+        RibbonSpriteRenderer.Node.Angle = 0;
+        RibbonSpriteRenderer.Node.Scale = new(0.65f);
+        RibbonSpriteRenderer.Alpha = 1;
         StartFloating();
     }
 
     public void CenterTheEggPosition()
     {
-        if (clickCount == 0 && !centering.IsRunning)
-            centering = Node.MoveWorldTo(floatingPlace, EggCenteringDuration, Ease.InOutSine).Play();
+        if (clickCount == 0 && !centeringTween.IsRunning)
+            centeringTween = Node.MoveWorldTo(eggCenteredPosition, EggCenteringDuration, Ease.InOutSine).Play();
     }
 
     public override void TryStoppingEggFloating()
@@ -126,17 +121,17 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
             Node.MoveWorldTo(standingPlace, LandingSeconds, Ease.InOutSine),
             Body.Holder.MoveYTo(0, LandingSeconds, Ease.InOutSine),
             Wings.ScaleTo(0, LandingSeconds, Ease.InBack),
-            Shadow.ScaleTo(1, LandingSeconds, Ease.InSine)).Play(ref centering);
+            Shadow.ScaleTo(1, LandingSeconds, Ease.InSine)).Play(ref centeringTween);
         scratching = Run(Scratch());
     }
 
     public override void OnLaserHit()
     {
-        Glow();
+        EnableGlowSkin();
         Motion.Together(
-            Ribbon.Node.MoveTo(ribbonAside, RibbonFlightSeconds, Ease.OutSine),
-            Ribbon.Node.TurnTo(RibbonTurn, RibbonFlightSeconds, Ease.OutSine),
-            Motion.Sequence(Motion.Pause(RibbonFadeStartDelay), Ribbon.FadeTo(0, RibbonFadeDuration, Ease.OutSine))).Play(ref ribbonFlight);
+            RibbonSpriteRenderer.Node.MoveTo(ribbonAside, RibbonFlyUpDuration, Ease.OutSine),
+            RibbonSpriteRenderer.Node.TurnTo(RibbonTurn, RibbonFlyUpDuration, Ease.OutSine),
+            Motion.Sequence(Motion.Pause(RibbonFadeStartDelay), RibbonSpriteRenderer.FadeTo(0, RibbonFadeDuration, Ease.OutSine))).Play(ref ribbonFlight);
         Break();
     }
 
@@ -157,7 +152,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     protected override void OnDisabled()
     {
         base.TryStoppingEggFloating();
-        centering.Stop();
+        centeringTween.Stop();
         squash.Stop();
         ribbonFlight.Stop();
         nextWord.Stop();
@@ -181,7 +176,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Cracked?.Invoke(clickCount);
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, HitPoint);
         Jump();
-        NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, LetterAnnouncingDelay, RandomPitch());
+        NarrationRequests.AnnounceLetterPhonetics(settings.Letter, withDelay: true, LetterAnnouncingDelay, RandomPitch());
     }
 
     private void Jump()
@@ -221,16 +216,16 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();
-        Prize.PopOut(level);
+        Prize.PopOut(settings);
         Hatched?.Invoke();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
         ShowNextWord(LetterAnnouncingDelay);
-        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, LetterAnnouncingDelay, onComplete: done));
+        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhonetics(settings.Letter, withDelay: true, LetterAnnouncingDelay, onComplete: done));
         ShowNextWord(WordLikeNarrationDelay);
-        yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(WordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
+        yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(wordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
         ShowNextWord(LetterWordAnnouncementDelay);
-        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(level.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
+        yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(settings.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
         Prize.Words.Pulse();
         yield return Wait.Seconds(AfterNarratorDelay - GoodbyeSeconds);
         Leaving?.Invoke();
@@ -238,6 +233,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();
         yield return Wait.Seconds(EggDisappearDuration);
         Node.Active = false;
-        OnEggCompleted?.Invoke();
+        onEggCompleted();
     }
 }

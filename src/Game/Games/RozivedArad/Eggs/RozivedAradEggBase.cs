@@ -10,7 +10,7 @@ public abstract class RozivedAradEggBase : Component
     private const float GlowSeconds = 0.1f;
 
     private Vector3 glowScale;
-    private Tween floating;
+    private Tween floatingSequence;
     private Tween glowing;
 
     public required EggBody Body { get; init; }
@@ -27,7 +27,7 @@ public abstract class RozivedAradEggBase : Component
     /// <summary>The beam has arrived.</summary>
     public abstract void OnLaserHit();
 
-    public virtual void TryStoppingEggFloating() => floating.Stop();
+    public virtual void TryStoppingEggFloating() => floatingSequence.Stop();
 
     protected override void OnCreated()
     {
@@ -37,12 +37,27 @@ public abstract class RozivedAradEggBase : Component
 
     protected void StartFloating()
     {
-        floating.Stop();
+        floatingSequence.Stop();
         Body.Holder.Y = 0;
-        floating = Body.Holder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
+        floatingSequence = Body.Holder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    protected void Glow()
+    protected void SetEggShellLook(Sprite shell) => Body.Shell.Sprite = shell;
+
+    protected void SetEggLetter(LetterName letter, Color color)
+    {
+        Body.Letter.Node.Active = true;
+        Body.Letter.Write(letter, color);
+    }
+
+    /// <summary>With neither letter nor glow.</summary>
+    protected void SetDefaultEggShell()
+    {
+        Body.Glow.Node.Active = Body.Letter.Node.Active = false;
+        SetEggShellLook(Art.Games.RozivedArad.EggEmpty);
+    }
+
+    protected void EnableGlowSkin()
     {
         var glow = Body.Glow.Node;
         if (glow.Active)
@@ -51,6 +66,4 @@ public abstract class RozivedAradEggBase : Component
         glow.Scale = glowScale * GlowFrom;
         glow.ScaleTo(glowScale, GlowSeconds, Ease.OutSine).Play(ref glowing);
     }
-
-    protected void StopGlowing() => Body.Glow.Node.Active = false;
 }

@@ -28,11 +28,11 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private const float SpawnRateAtMin = 0.8f;
     private const float SpawnRateAtMax = 1.6f;
 
-    private const float BossStartX = 3; // from the right edge
+    private const float BossStartPosOffset = 3; // from the right edge
     private const float BeyondView = 1;
 
     /// <summary>From here on eggs make way for the plane: those above go up, the others down.</summary>
-    private static readonly Vector2 movingToSides = new(-2.3f, -0.2f);
+    private static readonly Vector2 movingToSidesPos = new(-2.3f, -0.2f);
 
     /// <summary>Above it are buttons and the progress bar.</summary>
     private const float Ceiling = 1.4f;
@@ -43,10 +43,9 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private readonly List<RozivedAradSmallEgg> gone = [];
     private Action onBossEggClicked = null!;
     private Action stopBackground = null!;
-    private RozivedAradLevelData level = null!;
+    private RozivedAradGameplaySettings currentGameplaySettings = null!;
     private ScaledIntervalTimer spawnTimerScaled;
     private Rect view;
-    private bool completedBefore;
     private bool bossSpawnedIn;
     private bool updateEggs;
     private bool playingIntro;
@@ -75,16 +74,17 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     private float RainbowEggSpawnDelay => FirstRainbowEggDelay + Session.Random.Range(0, RainbowEggSpawnDelayRandomization);
 
-    public void Init(Action onLevelComplete)
+    /// <param name="audioClip">Said between a letter's sound and its word.</param>
+    public void Init(SoundClip? audioClip, Action onLevelComplete)
     {
-        BossEgg.OnEggCompleted = onLevelComplete;
+        BossEgg.Init(audioClip, onLevelComplete);
         spawnRainbowEggTimer = RainbowEggSpawnDelay;
     }
 
     /// <param name="onBasicEggClick">Empty or with the letter.</param>
-    public void StartLevel(RozivedAradLevelData level, bool completedBefore, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked, Action onBossEggClick, Action stopBackground)
+    public void StartLevel(RozivedAradGameplaySettings settings, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked, Action onBossEggClick, Action stopBackground)
     {
-        (this.level, this.completedBefore, onBossEggClicked, this.stopBackground) = (level, completedBefore, onBossEggClick, stopBackground);
+        (currentGameplaySettings, onBossEggClicked, this.stopBackground) = (settings, onBossEggClick, stopBackground);
         Clear();
         (introTimer, playingIntro) = (0, true);
         spawnTimerScaled.Reset();
@@ -92,7 +92,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         eggCountToClick = EggsToClickPerLevel + Session.Random.Range(0, EggCountVariationPerLevel + 1);
         view = Session.MainCamera!.WideView; // nothing may appear or vanish in sight
         EggSpawner.CacheValues(view.Right);
-        EggSpawner.StartLevel(level.Letter, egg =>
+        EggSpawner.StartLevel(settings, egg =>
         {
             if (!egg.IsEmptyEgg)
                 eggsClicked++;
@@ -182,11 +182,11 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
                 continue;
             var place = egg.Node.WorldPosition;
             var up = 0f;
-            if (place.X <= movingToSides.X)
+            if (place.X <= movingToSidesPos.X)
             {
                 egg.TryStoppingEggFloating();
                 egg.Passing.IsEnabled = true;
-                up = place.Y > movingToSides.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
+                up = place.Y > movingToSidesPos.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
                 if (egg.HitPoint.Y > Ceiling)
                 {
                     egg.TryScaleAway();
@@ -208,8 +208,8 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             return;
         bossSpawnedIn = true;
         BossEgg.Node.Active = true;
-        BossEgg.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartX };
-        BossEgg.StartFlyIn(level, completedBefore, onBossEggClicked);
+        BossEgg.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartPosOffset };
+        BossEgg.StartFlyIn(currentGameplaySettings, onBossEggClicked);
     }
 
     private void MoveBossEgg()

@@ -22,10 +22,11 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
 
     private readonly List<RozivedAradSmallEgg> activeEggs = [];
     private readonly RandomValueFromRange randomValueGen = new();
+    private readonly RozivedAradColorDatasetController colorDataSetController = new();
     private Action<RozivedAradSmallEgg> onBasicEggClicked = null!;
     private Action<RozivedAradSmallEgg> onRainbowEggClicked = null!;
-    private LetterName letter;
-    private Vector3 spawnPos;
+    private RozivedAradGameplaySettings currentGameplaySettings = null!;
+    private Vector3 basicEggSpawnPos;
     private int consecutiveNonLetterEggs;
     private int consecutiveLetterEggs;
 
@@ -46,14 +47,14 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
 
     public void CacheValues(float screenRightEdgePos)
     {
-        spawnPos.X = SpawnPosXOffset + screenRightEdgePos;
+        basicEggSpawnPos.X = SpawnPosXOffset + screenRightEdgePos;
         randomValueGen.SetRange(SpawnPosMinY, SpawnPosMaxY);
         randomValueGen.SetMinSeparation(SpawnPosNonRepeatRange);
     }
 
-    public void StartLevel(LetterName letter, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked)
+    public void StartLevel(RozivedAradGameplaySettings settings, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked)
     {
-        (this.letter, onBasicEggClicked, this.onRainbowEggClicked) = (letter, onBasicEggClick, onRainbowEggClicked);
+        (currentGameplaySettings, onBasicEggClicked, this.onRainbowEggClicked) = (settings, onBasicEggClick, onRainbowEggClicked);
         randomValueGen.Reset();
     }
 
@@ -62,7 +63,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     {
         for (var i = 0; i < PlacesToTry; i++)
         {
-            spawnPos.Y = randomValueGen.Next();
+            basicEggSpawnPos.Y = randomValueGen.Next();
             if (!activeEggs.Exists(IsTooNear))
                 return true;
         }
@@ -82,7 +83,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
         {
             consecutiveNonLetterEggs = 0;
             consecutiveLetterEggs++;
-            egg.InitLetterEgg(onBasicEggClicked, ReturnBasicEgg, letter, RozivedAradColorDataset.GetRandomColorForEggs());
+            egg.InitLetterEgg(onBasicEggClicked, ReturnBasicEgg, currentGameplaySettings.Letter, colorDataSetController.GetRandomColorForEggs());
         }
     }
 
@@ -110,14 +111,14 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private RozivedAradSmallEgg SpawnEgg()
     {
         var egg = Get(EggHolder);
-        egg.Node.WorldPosition = spawnPos;
+        egg.Node.WorldPosition = basicEggSpawnPos;
         activeEggs.Add(egg);
         return egg;
     }
 
     private bool IsTooNear(RozivedAradSmallEgg egg)
     {
-        var way = egg.Node.WorldPosition - spawnPos;
+        var way = egg.Node.WorldPosition - basicEggSpawnPos;
         var more = Session.Input.IdleSeconds > HesitationSeconds ? MoreRoom : 0;
         return MathF.Abs(way.X) < RoomBeside + more && MathF.Abs(way.Y) < RoomAbove + more;
     }

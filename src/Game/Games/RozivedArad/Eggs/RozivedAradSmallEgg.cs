@@ -23,7 +23,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     private const float SplatDisappearDuration = 1.9f;
     private const float SplatDisappearMovementSize = 1;
 
-    private static readonly DrawingName[] splats = [Art.Games.RozivedArad.Splat1, Art.Games.RozivedArad.Splat2, Art.Games.RozivedArad.Splat3];
+    private static readonly DrawingName[] eggSplatSprites = [Art.Games.RozivedArad.Splat1, Art.Games.RozivedArad.Splat2, Art.Games.RozivedArad.Splat3];
 
     private Action<RozivedAradSmallEgg>? onEggClicked;
     private Action<RozivedAradSmallEgg>? onEggDone;
@@ -32,7 +32,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     private bool isScalingAway;
     private bool reachedByLaser;
 
-    public required SpriteRenderer Splat { get; init; }
+    public required SpriteRenderer EggSplatRenderer { get; init; }
 
     /// <summary>Near the plane it flies on behind it: else it would hide the pilot's face.</summary>
     public required TreeRenderer Passing { get; init; }
@@ -50,28 +50,32 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
 
     /// <summary>All that it may show later.</summary>
     public static IEnumerable<Sprite> Pictures =>
-        [.. splats.Select(splat => (Sprite)splat), Art.Games.RozivedArad.EggEmpty, Art.Games.RozivedArad.EggLetter, Art.Games.RozivedArad.EggRainbow, Art.Games.RozivedArad.EggGlow];
+        [.. eggSplatSprites.Select(splat => (Sprite)splat), Art.Games.RozivedArad.EggEmpty, Art.Games.RozivedArad.EggLetter, Art.Games.RozivedArad.EggRainbow, Art.Games.RozivedArad.EggGlow];
 
     public static RozivedAradSmallEgg Add(Node parent)
     {
         var node = parent.Add("Egg");
         var splat = node.Add("Splat").Add(new SpriteRenderer { Order = Order - 2 });
         var passing = node.Add(new TreeRenderer { Order = BehindPlane, IsEnabled = false });
-        return node.Add(new RozivedAradSmallEgg { Body = EggBody.Add(node, Size, Order), Splat = splat, Passing = passing });
+        return node.Add(new RozivedAradSmallEgg { Body = EggBody.Add(node, Size, Order), EggSplatRenderer = splat, Passing = passing });
     }
 
     public void InitEmptyEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone) =>
-        Init(RozivedAradSmallEggType.Empty, Art.Games.RozivedArad.EggEmpty, onClick, onEggDone);
+        BaseInit(RozivedAradSmallEggType.Empty, onClick, onEggDone);
 
     public void InitLetterEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone, LetterName letter, Color color)
     {
-        Init(RozivedAradSmallEggType.Letter, Art.Games.RozivedArad.EggLetter, onClick, onEggDone);
+        BaseInit(RozivedAradSmallEggType.Letter, onClick, onEggDone);
         LetterName = letter;
-        Body.Letter.Write(letter, color);
+        SetEggShellLook(Art.Games.RozivedArad.EggLetter);
+        SetEggLetter(letter, color);
     }
 
-    public void InitRainbowEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone) =>
-        Init(RozivedAradSmallEggType.Rainbow, Art.Games.RozivedArad.EggRainbow, onClick, onEggDone);
+    public void InitRainbowEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone)
+    {
+        BaseInit(RozivedAradSmallEggType.Rainbow, onClick, onEggDone);
+        SetEggShellLook(Art.Games.RozivedArad.EggRainbow);
+    }
 
     /// <summary>The level is over for it.</summary>
     public void TryScaleAway()
@@ -87,7 +91,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     public override void OnLaserHit()
     {
         reachedByLaser = true;
-        Glow();
+        EnableGlowSkin();
         switch (EggType)
         {
             case RozivedAradSmallEggType.Letter:
@@ -122,21 +126,19 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         reaction.Stop();
     }
 
-    private void Init(RozivedAradSmallEggType type, Sprite shell, Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onDone)
+    private void BaseInit(RozivedAradSmallEggType type, Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onDone)
     {
         (EggType, onEggClicked, onEggDone) = (type, onClick, onDone);
         isClicked = isScalingAway = reachedByLaser = Passing.IsEnabled = false;
         Body.Reach.CatchesTouches = true;
-        StopGlowing();
-        Splat.Node.Active = false;
+        SetDefaultEggShell();
+        EggSplatRenderer.Node.Active = false;
         Node.Scale = new(Session.Random.Range(1 - RandomScaleVariation, 1 + RandomScaleVariation));
         Node.Angle = Session.Random.Range(-7f, 7f);
         Body.Holder.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
         Body.Shape.Angle = 0;
         Body.Shape.Active = true;
-        Body.Shell.Sprite = shell;
-        Body.Letter.Node.Active = type == RozivedAradSmallEggType.Letter;
         StartFloating();
     }
 
@@ -152,15 +154,15 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
 
     private void MakeMess()
     {
-        var splat = Splat.Node;
+        var splat = EggSplatRenderer.Node;
         Motion.Sequence(
             Body.Shape.PunchAngles(new(0, 0, 9), DelayToStartSplat, 12),
             Motion.Call(Break),
-            Motion.Together(splat.ScaleTo(0.62f, SplatAppearDuration, Ease.OutBack), Splat.FadeTo(1, SplatAppearDuration, Ease.OutSine)),
+            Motion.Together(splat.ScaleTo(0.62f, SplatAppearDuration, Ease.OutBack), EggSplatRenderer.FadeTo(1, SplatAppearDuration, Ease.OutSine)),
             Motion.Pause(DelayToFadeOutSplat),
             Motion.Together(
                 splat.MoveYTo(Body.Holder.Y - SplatDisappearMovementSize, SplatDisappearDuration, Ease.InSine),
-                Splat.FadeTo(0, SplatDisappearDuration, Ease.InSine))).Play(ref reaction, Finish);
+                EggSplatRenderer.FadeTo(0, SplatDisappearDuration, Ease.InSine))).Play(ref reaction, Finish);
     }
 
     private void Break()
@@ -168,10 +170,10 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/HitEmptyEgg"));
         ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.Feathers, HitPoint);
         Body.Shape.Active = false;
-        Splat.Sprite = Session.Random.Pick(splats);
-        Splat.Alpha = 0;
-        Splat.Node.Position = Body.Holder.Position;
-        Splat.Node.Scale = new(0.2f);
-        Splat.Node.Active = true;
+        EggSplatRenderer.Sprite = Session.Random.Pick(eggSplatSprites);
+        EggSplatRenderer.Alpha = 0;
+        EggSplatRenderer.Node.Position = Body.Holder.Position;
+        EggSplatRenderer.Node.Scale = new(0.2f);
+        EggSplatRenderer.Node.Active = true;
     }
 }

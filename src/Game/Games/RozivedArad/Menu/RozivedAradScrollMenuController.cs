@@ -5,15 +5,29 @@ public sealed class RozivedAradScrollMenuController : CircularScrollMenuControll
 {
     public required MenuDrivenActivityProgressSaver ProgressSaver { get; init; }
 
-    protected override int ItemCount => RozivedAradLevelDataset.Levels.Count;
+    public required IReadOnlyList<RozivedAradScrollMenuItemData> DataList { get; init; }
 
-    protected override string GetItemNameByIndex(int index) => RozivedAradLevelDataset.Levels[index].Name;
+    protected override int ItemCount => DataList.Count;
 
-    protected override int GetItemIndexInData(string itemName) => (int)RozivedAradLevelDataset.GetLevelData(itemName).Letter;
+    protected override string GetItemNameByIndex(int index) => DataList[index].ItemName;
+
+    protected override int GetItemIndexInData(string itemName)
+    {
+        for (var i = 0; i < DataList.Count; i++)
+        {
+            if (DataList[i].ItemName == itemName)
+                return i;
+        }
+        return 0;
+    }
 
     protected override void ConfigureMenuItem(CarouselItem item, int wrappedIndex, Action<string> onItemClick)
     {
-        var level = RozivedAradLevelDataset.Levels[wrappedIndex];
-        item.MenuItem.SetMenuItem(level, ProgressSaver.IsCollectionCompleted(level.Name), onItemClick);
+        var data = DataList[wrappedIndex];
+        var completed = ProgressSaver.IsCollectionCompleted(data.ItemName);
+        var style = RozivedAradScrollMenuItemStyleDataset.GetStyleData(data.EggColor);
+        if (!completed)
+            style = RozivedAradScrollMenuItemStyleDataset.GetNonCompletedStyleData() with { RibbonColor = style.RibbonColor };
+        item.MenuItem.SetMenuItem(data, style, completed, onItemClick);
     }
 }

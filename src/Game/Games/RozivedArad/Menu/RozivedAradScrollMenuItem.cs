@@ -4,7 +4,6 @@ namespace Activities.RozivedArad;
 public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
 {
     private static readonly Vector2 eggSize = new(256, 320);
-    private static readonly Color newLetter = Color.Hex("#A68CE3");
 
     public required UiImage Glow { get; init; }
 
@@ -12,9 +11,9 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
 
     public required UiImage Prize { get; init; }
 
-    public required UiImage Egg { get; init; }
+    public required UiImage EggImage { get; init; }
 
-    public required UiImage Ribbon { get; init; }
+    public required UiImage RibbonImage { get; init; }
 
     public required Label Letter { get; init; }
 
@@ -28,35 +27,34 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
             Glow = AddImage("Glow"),
             EggBack = AddImage("EggBack"),
             Prize = AddImage("Prize"),
-            Egg = AddImage("Egg"),
-            Ribbon = AddImage("Ribbon"),
+            EggImage = AddImage("Egg"),
+            RibbonImage = AddImage("Ribbon"),
             Letter = node.AddUi("Letter", eggSize).Add(new Label { Weight = 185, Wraps = false }),
         });
 
         UiImage AddImage(string name) => node.AddUi(name, eggSize).Add(new UiImage { CatchesTouches = false });
     }
 
-    public void SetMenuItem(RozivedAradLevelData level, bool completed, Action<string> onClick)
+    public void SetMenuItem(RozivedAradScrollMenuItemData data, RozivedAradScrollMenuItemStyleData style, bool completed, Action<string> onClick)
     {
-        Init(level.Name, onClick, completed);
-        var look = new RozivedAradBigEggLook(level.EggColor);
+        Init(data.ItemName, onClick, completed);
         Glow.Node.Active = EggBack.Node.Active = Prize.Node.Active = completed;
-        Ribbon.Node.Active = !completed;
-        Letter.Text = level.Name;
+        RibbonImage.Node.Active = !completed;
+        Letter.Text = data.ItemName;
         if (completed)
         {
             var drawings = Session.Get<Drawings>();
             Show(Glow, Art.Games.RozivedArad.EggGlow, 0.8f, new(0, -10));
-            Show(EggBack, drawings.Sprite(look.Cup, "back"), 1, default);
-            Show(Prize, level.PrizePicture, 0.86f, new(0, 62));
-            Show(Egg, drawings.Sprite(look.Cup, "front"), 1, default);
-            WriteLetter(Color.White, 84, new(0, -75));
+            Show(EggBack, drawings.Sprite(style.Cup, "back"), 1, default);
+            Show(Prize, data.PrizePicture, 0.86f, new(0, 62));
+            Show(EggImage, drawings.Sprite(style.Cup, "front"), 1, default);
+            WriteLetter(style.LetterColor, 84, new(0, -75));
         }
         else
         {
-            Show(Egg, Art.Games.RozivedArad.EggNew, 1, default);
-            Show(Ribbon, look.Ribbon, 0.62f, new(0, 113));
-            WriteLetter(newLetter, 180, new(-2, -20));
+            Show(EggImage, style.EggSprite, 1, default);
+            Show(RibbonImage, style.RibbonSprite, 0.62f, new(0, 113));
+            WriteLetter(style.LetterColor, 180, new(-2, -20));
         }
     }
 

@@ -16,6 +16,7 @@ public sealed class RozivedAradScrollMenuPanelController : CircularScrollMenuPan
             ClosePanelButton = frame.ClosePanelButton,
             ScrollController = frame.Wheel.Add(new RozivedAradScrollMenuController
             {
+                DataList = RozivedAradLevelDataset.GetScrollMenuItemData(),
                 ProgressSaver = progress,
                 ItemPrefab = RozivedAradScrollMenuItem.Add,
                 Radius = Radius,

@@ -81,6 +81,11 @@ public sealed class RozivedAradLaser : Component
             Flash.ScaleTo(1.25f, LaserEndDelay - ThinSeconds, Ease.OutSine),
             Motion.Together(Flash.ScaleTo(0, ThinSeconds, Ease.InSine), Beam.ScaleTo(new Vector3(1, 0, 1), ThinSeconds, Ease.InSine))).Play(ref thinning);
         yield return Wait.Seconds(LaserEndDelay);
+        EndLaserShot();
+    }
+
+    private void EndLaserShot()
+    {
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/LaserHitSound"));
         onLaserEnd(this);
     }

@@ -9,8 +9,8 @@ public sealed class RozivedAradPlane : Component
     private const float FlyOutDelay = 0.16f;
     private const float ScaleDownDuration = 0.9f;
     private const float FlyAwayScaleDownDelay = 0.25f;
-    private const float HiddenScaleStart = 0.6f;
-    private const float HiddenScaleEnd = 0.35f;
+    private const float HiddenPlaneScaleStart = 0.6f;
+    private const float HiddenPlaneScaleEnd = 0.35f;
     private const float BeyondView = 5;
     private const float LookReach = 40;
     private const float MeadowY = -4.4f;
@@ -18,7 +18,7 @@ public sealed class RozivedAradPlane : Component
     private const float BesideBigEggSize = 0.85f;
     private const float StepAsideSeconds = 1;
 
-    private static readonly Vector3 gameplayPlace = new(-6.12f, -0.2f, 0);
+    private static readonly Vector3 gameplayDefaultPos = new(-6.12f, -0.2f, 0);
 
     /// <summary>Clear of the big egg's wing, and above the heads of those who sit on the fence.</summary>
     private static readonly Vector3 besideBigEgg = new(-6.4f, 0.3f, 0);
@@ -61,7 +61,7 @@ public sealed class RozivedAradPlane : Component
         lookingAt = default;
         isLeaving = false;
         Hide();
-        Node.MoveTo(gameplayPlace, FlyInDuration, Ease.OutBack).Play(ref flight);
+        Node.MoveTo(gameplayDefaultPos, FlyInDuration, Ease.OutBack).Play(ref flight);
         Node.ScaleTo(1, FlyInDuration, Ease.OutBack).Play(ref scaling);
         FlyingParticles.Play();
         engineAudioObject?.StopSound(EngineAudioFadeDuration);
@@ -97,7 +97,7 @@ public sealed class RozivedAradPlane : Component
         flight.Stop();
         flight = Node.MoveTo(new Vector3(-BeyondLeft, 2.5f, 0), FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: Rest);
         scaling.Stop();
-        scaling = Node.ScaleTo(HiddenScaleEnd, ScaleDownDuration, Ease.InOutSine).Play(FlyAwayScaleDownDelay);
+        scaling = Node.ScaleTo(HiddenPlaneScaleEnd, ScaleDownDuration, Ease.InOutSine).Play(FlyAwayScaleDownDelay);
     }
 
     public void SetSpeed(float newSpeed) => Propeller.Speed = newSpeed;
@@ -146,8 +146,8 @@ public sealed class RozivedAradPlane : Component
 
     private void Hide()
     {
-        Node.Position = gameplayPlace with { X = BeyondLeft };
-        Node.Scale = new(HiddenScaleStart);
+        Node.Position = gameplayDefaultPos with { X = BeyondLeft };
+        Node.Scale = new(HiddenPlaneScaleStart);
     }
 
     private void Idle() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.FloatMix, loop: true);

@@ -10,17 +10,18 @@ public sealed class SortBox : Component
     /// <summary>Between its back and its front.</summary>
     public const int InsideOrder = Order + 2;
 
-    public const float MoveSeconds = 0.42f;
+    public const float MoveDurationSeconds = 0.42f;
 
     private const int Order = 40;
     private const int BehindTrain = 20;
     private const float MouthY = 2.2f;
     private const int ToysInFront = 2; // two more look over them; more never come into one box
+    private const float SeenY = 2.05f; // sunk behind the rim
     private const float BehindHigher = 0.6f;
     private const float SignSeconds = 0.4f;
+    private const float Swelling = 0.12f;
     private const float OpenScale = 1.06f;
     private const float OpenSeconds = 0.15f;
-    private const float ReachesUp = 4.2f;
     private const float SignOnStage = 1.5f;
 
     private readonly List<Node> inside = [];
@@ -40,7 +41,7 @@ public sealed class SortBox : Component
     /// <summary>White around its rim while a toy is held over it.</summary>
     public required Node Ring { get; init; }
 
-    public required float Width { get; init; }
+    public required float SizeX { get; init; }
 
     /// <summary>Where it belongs while a train carries it.</summary>
     public Node HomeParent { get; private set; } = null!;
@@ -57,33 +58,24 @@ public sealed class SortBox : Component
     {
         var node = parent.Add($"{attributes} box");
         node.Scale = new(Scale * size);
-        var drawing = attributes.Color switch
-        {
-            ColorName.Red => BoxRed,
-            ColorName.Green => BoxGreen,
-            ColorName.Blue => BoxBlue,
-            ColorName.Yellow => BoxYellow,
-            ColorName.Purple => BoxPurple,
-            ColorName.Orange => BoxOrange,
-            _ => BoxNeutral,
-        };
+        var visual = SortBoxVisualsDataset.GetBoxVisualData(attributes.Color);
         node.Add("Shadow", new(0, 0.06f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = Order - 1 });
         var ring = node.Add("Ring", new(0, 2.1f, 0));
         ring.Add(new SpriteRenderer { Sprite = BoxRing, Order = Order - 1 });
         ring.Active = false;
-        node.Add("Back", new(0, 1.28f, 0)).AddParts(drawing, Order, "back");
-        node.Add("Front", new(0, 1.28f, 0)).AddParts(drawing, Order + 5, "front");
+        node.Add("Back", new(0, 1.28f, 0)).AddParts(visual.BoxSprite, Order, "back");
+        node.Add("Front", new(0, 1.28f, 0)).AddParts(visual.BoxSprite, Order + 5, "front");
         Node? sign = null;
         if (attributes.Shape != ShapeName.None)
-            sign = AddSign(node, new DrawingName($"games/SortingWorld/icon-{attributes.Shape}".Replace($"{attributes.Shape}", $"{attributes.Shape}".ToLowerInvariant(), StringComparison.Ordinal)), new(0, 1.14f), 0.43f);
+            sign = AddSign(node, SortBoxVisualsDataset.GetBoxShapeIcon(attributes.Shape), new(0, 1.14f), 0.43f);
         if (attributes.Color != ColorName.None)
-            sign = AddSign(node, SortBoxVisualsDataset.Of(attributes.Color), new(0, 1.43f), 0.68f);
+            sign = AddSign(node, visual.Fruit, new(0, 1.43f), 0.68f);
         var label = node.Add("Label", new(0, attributes.Shape == ShapeName.None ? 0.78f : 0.34f, 0));
         label.Scale = Vector3.Zero;
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
-        label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = SortBoxVisualsDataset.Tone(attributes.Color), Order = Order + 8 });
+        label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = visual.TextColor, Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
-        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, SizeX = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
         node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
         return box;
     }
@@ -100,8 +92,6 @@ public sealed class SortBox : Component
         }
     }
 
-    public bool IsBelow(Vector3 toy) => MathF.Abs(toy.X - Node.WorldPosition.X) < Width / 2 && toy.Y < Node.WorldPosition.Y + ReachesUp;
-
     /// <summary>On a wagon it stands behind the edge, on the ground before the train.</summary>
     public bool IsOnTrain
     {
@@ -117,27 +107,43 @@ public sealed class SortBox : Component
     }
 
     /// <summary>To its place in the row, in an arc.</summary>
-    public void DetachToLocalTargetPosition()
+    public void DetachToLocalTargetPosition(Action? onLanded = null)
     {
         IsOnTrain = false;
         Node.SetParent(HomeParent);
-        Node.ScaleTo(HomeScale, MoveSeconds, Ease.OutQuad).Play();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
-        Node.HopTo(() => HomeParent.ToWorld(TargetPosition), 1.6f, MoveSeconds, Ease.InOutSine).Play(ref moveTween, Land);
+        Node.ScaleTo(HomeScale, MoveDurationSeconds, Ease.OutQuad).Play();
+        Node.HopTo(() => HomeParent.ToWorld(TargetPosition), 1.6f, MoveDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
+        {
+            Land();
+            onLanded?.Invoke();
+        });
+    }
+
+    /// <summary>Whoever isn't in its place yet hops in by itself.</summary>
+    public void Show(Action onShown)
+    {
+        const float DistanceErrorSqr = 0.01f;
+        if (Vector3.DistanceSquared(Node.Position, TargetPosition) < DistanceErrorSqr)
+        {
+            onShown();
+            return;
+        }
+        Node.Position = TargetPosition with { X = Session.MainCamera!.Outside(Direction.Right, SizeX) };
+        DetachToLocalTargetPosition(onShown);
     }
 
     /// <summary>It crouches and hops up, with all that is in it.</summary>
     /// <param name="wagon">In the train's units.</param>
-    public void HopOnto(Node train, Vector3 wagon, float scale) => Motion.Sequence(
+    public void HopOnto(Node train, Vector3 wagon, float scale, Action onLanded) => Motion.Sequence(
         Node.ScaleTo(HomeScale * new Vector3(1, 0.88f, 1), 0.12f, Ease.OutQuad),
         Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition)),
         Motion.Together(
-            Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveSeconds, Ease.InOutSine),
-            Node.ScaleTo(scale * train.Scale.X, MoveSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
+            Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveDurationSeconds, Ease.InOutSine),
+            Node.ScaleTo(scale * train.Scale.X, MoveDurationSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
             {
                 Node.SetParent(train);
                 IsOnTrain = true;
-                AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
+                onLanded();
                 Node.PunchScale(new(0.06f, -0.08f, 0), 0.3f, 5).Play();
             });
 
@@ -149,21 +155,21 @@ public sealed class SortBox : Component
         Motion.Pause(delay),
         Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 0.7f, 0.4f, Ease.Linear)).Play(ref moveTween, Land);
 
-    public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveSeconds, Ease.OutBack).Play();
+    public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveDurationSeconds, Ease.OutBack).Play();
 
     /// <summary>The last toys peep out over the rim.</summary>
     public void Consume(SortItem toy)
     {
-        ScaleBox(1.12f);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
+        ScaleBox();
+        PlayConsumeParticles();
         var beside = SortAttributes.Size == SortSizeName.None ? 0.5f : 0.34f; // large ones would look out through the side
         var higher = inside.Count < ToysInFront ? 0 : BehindHigher;
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -beside : beside, 1.6f, 0));
         seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
-        seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.44f : toy.FullScale / HomeScale.X); // a big one stays big
+        seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.56f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
         seen.Add(new SpriteRenderer { Sprite = toy.Picture.Sprite, Order = InsideOrder });
-        seen.MoveYTo((SortAttributes.Size == SortSizeName.None ? 2.5f : 2.05f) + higher, 0.3f, Ease.OutBack).Play(0.32f);
+        seen.MoveYTo(SeenY + higher, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
     }
 
@@ -214,13 +220,15 @@ public sealed class SortBox : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
     }
 
-    private void ScaleBox(float strength)
+    private void PlayConsumeParticles() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
+
+    private void ScaleBox()
     {
         pulseTween.Complete();
         IsOpen = false;
         openTween.Stop();
         Node.Scale = HomeScale;
-        pulseTween = Node.PunchScale(Node.Scale * (strength - 1), 0.3f, 4).Play();
+        pulseTween = Node.PunchScale(Node.Scale * Swelling, 0.3f, 4).Play();
     }
 
     private static Node AddSign(Node box, DrawingName drawing, Vector2 at, float scale)

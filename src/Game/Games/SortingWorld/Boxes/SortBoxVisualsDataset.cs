@@ -2,39 +2,26 @@ using static Wumbles.Art.Games.SortingWorld;
 
 namespace Activities.SortingWorld;
 
-/// <summary>A fruit of the very colour, on box and toy alike: not every child can tell red from green.</summary>
+/// <param name="TextColor">Dark enough for words.</param>
+/// <param name="Fruit">Of the very colour, on box and toy alike: not every child can tell red from green.</param>
+/// <param name="BrightColor">Of the toys themselves.</param>
+public sealed record BoxVisualData(ColorName BoxColor, DrawingName BoxSprite, Color TextColor, DrawingName Fruit, Color BrightColor);
+
+/// <summary>How boxes look that take a colour, a shape or a size.</summary>
 public static class SortBoxVisualsDataset
 {
-    public static DrawingName Of(ColorName color) => color switch
-    {
-        ColorName.Red => MarkRed,
-        ColorName.Green => MarkGreen,
-        ColorName.Blue => MarkBlue,
-        ColorName.Yellow => MarkYellow,
-        ColorName.Purple => MarkPurple,
-        _ => MarkOrange,
-    };
+    private static readonly BoxVisualData[] boxVisualsData =
+    [
+        new(ColorName.None, BoxNeutral, Color.Hex("#7A4430"), default, default),
+        new(ColorName.Red, BoxRed, Color.Hex("#B23340"), MarkRed, Palette.Tomato),
+        new(ColorName.Green, BoxGreen, Color.Hex("#2F7440"), MarkGreen, Palette.Leaf),
+        new(ColorName.Blue, BoxBlue, Color.Hex("#1F68A8"), MarkBlue, Palette.Sky),
+        new(ColorName.Yellow, BoxYellow, Color.Hex("#A8620C"), MarkYellow, Palette.Sunny),
+        new(ColorName.Purple, BoxPurple, Color.Hex("#5A409F"), MarkPurple, Palette.Plum),
+        new(ColorName.Orange, BoxOrange, Color.Hex("#B9561A"), MarkOrange, Palette.Tangerine),
+    ];
 
-    /// <summary>Of the toys themselves.</summary>
-    public static Color Bright(ColorName color) => color switch
-    {
-        ColorName.Red => Palette.Tomato,
-        ColorName.Green => Palette.Leaf,
-        ColorName.Blue => Palette.Sky,
-        ColorName.Yellow => Palette.Sunny,
-        ColorName.Purple => Palette.Plum,
-        _ => Palette.Tangerine,
-    };
+    public static BoxVisualData GetBoxVisualData(ColorName boxColor) => Array.Find(boxVisualsData, data => data.BoxColor == boxColor)!;
 
-    /// <summary>Dark enough for words.</summary>
-    public static Color Tone(ColorName color) => color switch
-    {
-        ColorName.Red => Color.Hex("#B23340"),
-        ColorName.Green => Color.Hex("#2F7440"),
-        ColorName.Blue => Color.Hex("#1F68A8"),
-        ColorName.Yellow => Color.Hex("#A8620C"),
-        ColorName.Purple => Color.Hex("#5A409F"),
-        ColorName.Orange => Color.Hex("#B9561A"),
-        _ => Color.Hex("#7A4430"),
-    };
+    public static DrawingName GetBoxShapeIcon(ShapeName iconShape) => new($"games/SortingWorld/icon-{iconShape.ToString().ToLowerInvariant()}");
 }

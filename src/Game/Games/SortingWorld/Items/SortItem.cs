@@ -1,26 +1,24 @@
-using static Wumbles.Art.Games.SortingWorld;
-
 namespace Activities.SortingWorld;
 
 /// <summary>A toy that hovers until it is pulled into a box. Twins of two sizes stand side by side.</summary>
 public sealed class SortItem : DraggableWorldObject
 {
-    /// <summary>From a toy's middle down to its foot, in its usual size.</summary>
-    public const float FootHeight = UsualScale * ToyRadius;
-
     private const float UsualScale = 0.72f;
     private const float FallSeconds = 0.5f;
+    private const float FallHeight = 1.5f;
     private const int Order = 60;
     private const int HeldOrder = 50; // added to it
     private const int ShadowOrder = 3;
     private const float GroundY = -2.8f;
     private const float ShadowGoneAt = 12; // above the ground
     private const float ToyRadius = 1;
-    private const float BubbleRadius = 1.5f;
     private const float FingersWidth = 0.4f;
     private const float MostLean = 14;
     private const float LeanPerSpeed = 0.9f;
     private const float LeanShare = 0.15f; // of the way in each step
+    private const float MinHoverDuration = 1.23f;
+    private const float MaxHoverDuration = 1.67f;
+    private const float HoverDistance = 0.2f;
     private const float UsualSway = 15;
     private const float SwayOfShapes = 6; // or a square would pass for a rhombus
 
@@ -39,14 +37,14 @@ public sealed class SortItem : DraggableWorldObject
 
     private Tween hoverTween;
     private Tween swayTween;
-    private Tween bubbleTween;
     private bool isStuck;
+    private bool isAway;
 
     public required SortAttributes Attributes { get; init; }
 
     public required SpriteRenderer Picture { get; init; }
 
-    /// <summary>On the ground, far below it.</summary>
+    /// <summary>On the ground, far below it, while it is out of its bubble or off its line.</summary>
     public required Node Shadow { get; init; }
 
     /// <summary>Dots of its colour, which stay behind while it is pulled.</summary>
@@ -58,43 +56,37 @@ public sealed class SortItem : DraggableWorldObject
     /// <summary>In its usual size.</summary>
     public required float FullScale { get; init; }
 
-    /// <summary>Of air, in space: so purple is seen on a purple sky.</summary>
-    public Node? Bubble { get; init; }
+    public AirBubble? Bubble { get; init; }
 
     /// <summary>Stays in its place while one of two twins is away, to compare what is left.</summary>
     public Node? Ghost { get; init; }
 
-    public static SortItem Add(Node parent, SortingDeal deal, SortAttributes attributes, SortingThemeData theme, Vector3 at)
+    /// <summary>There is the same one in the other size.</summary>
+    public bool IsTwin => Attributes.Size != SortSizeName.None;
+
+    /// <summary>From its middle down to its foot.</summary>
+    public float FootHeight => FullScale * ToyRadius;
+
+    /// <param name="type">What counts. By colour it wears a fruit of its own.</param>
+    /// <param name="size">How much larger than usual it is.</param>
+    public static SortItem Add(Node parent, SortAttributes attributes, SortType type, SortingThemeData theme, float size)
     {
-        var isTwin = deal.Type == SortType.Size;
-        var scale = UsualScale * deal.ToyScale(attributes.Size);
-        var toy = theme.Toy(attributes);
-        var node = parent.Add($"{attributes.Color} {attributes.Shape}", at);
+        var scale = UsualScale * size;
+        var sprite = theme.ItemsDataset.SortItems.First(attributes.Matches).ItemSprite;
+        var visual = SortBoxVisualsDataset.GetBoxVisualData(attributes.Color);
+        var node = parent.Add($"{attributes.Color} {attributes.Shape}");
         node.Add("Glow").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = Order - 2, Size = new(4.2f), Alpha = theme.IsSpace ? 1 : 0.6f });
-        var picture = node.Add(new SpriteRenderer { Sprite = toy, Order = Order });
-        if (deal.Type == SortType.Color)
+        var picture = node.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
+        if (type == SortType.Color)
         {
             var mark = node.Add("Mark", new(0.66f, -0.7f, 0));
             mark.Scale = new(0.66f);
-            mark.Add(new SpriteRenderer { Sprite = SortBoxVisualsDataset.Of(attributes.Color), Order = Order + 1 });
+            mark.Add(new SpriteRenderer { Sprite = visual.Fruit, Order = Order + 1 });
         }
-        Node? bubble = null;
-        if (theme.IsSpace && !isTwin)
-        {
-            bubble = node.Add("Bubble");
-            bubble.AddParts(AirBubble, Order - 1, "back");
-            bubble.AddParts(AirBubble, Order + 2, "front");
-        }
-        Node? ghost = null;
-        if (isTwin)
-        {
-            ghost = parent.Add("Ghost", at);
-            ghost.Scale = new(scale);
-            ghost.Add(new SpriteRenderer { Sprite = toy, Order = Order - 3, Alpha = 0.3f });
-            ghost.Active = false;
-        }
-        node.Add(new CircleCollider { Radius = (bubble == null ? ToyRadius : BubbleRadius) + FingersWidth / scale });
-        var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = SortBoxVisualsDataset.Bright(attributes.Color), Order = Order - 3, PlaysOnStart = false });
+        var bubble = type == SortType.Size ? null : AirBubble.Add(node, Order); // twins stand on something
+        var ghost = type == SortType.Size ? AddGhost(parent, sprite, scale) : null;
+        node.Add(new CircleCollider { Radius = (bubble == null ? ToyRadius : AirBubble.Radius) + FingersWidth / scale });
+        var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = visual.BrightColor, Order = Order - 3, PlaysOnStart = false });
         var shadow = parent.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.7f, 0.3f), Order = ShadowOrder });
         shadow.Scale = node.Scale = Vector3.Zero;
@@ -105,7 +97,7 @@ public sealed class SortItem : DraggableWorldObject
             Picture = picture,
             Shadow = shadow,
             Trail = trail,
-            MostSway = deal.Type == SortType.Shape ? SwayOfShapes : UsualSway,
+            MostSway = type == SortType.Shape ? SwayOfShapes : UsualSway,
             FullScale = scale,
             Bubble = bubble,
             Ghost = ghost,
@@ -117,12 +109,20 @@ public sealed class SortItem : DraggableWorldObject
         });
     }
 
-    /// <summary>It falls from the sky and hovers.</summary>
+    /// <summary>Where it will wait.</summary>
+    public void PutAt(Vector3 place)
+    {
+        Node.Position = place;
+        if (Ghost != null)
+            Ghost.Position = place;
+    }
+
+    /// <summary>It comes down from above and hovers.</summary>
     public void Reveal(float delay)
     {
         var home = InitPosition;
         InitScale = new(FullScale);
-        Node.WorldPosition = home + new Vector3(0, 7, 0);
+        Node.WorldPosition = home + new Vector3(0, FallHeight, 0); // not from behind the progress bar
         Node.MoveWorldTo(home, FallSeconds, Ease.OutBack).Play(delay, onDone: () =>
         {
             IsInteractive = true;
@@ -131,17 +131,32 @@ public sealed class SortItem : DraggableWorldObject
         });
         Show(FallSeconds, delay);
         TryRotateZ();
-        WobbleBubble();
+        Bubble?.Close();
+    }
+
+    /// <summary>It was let go over this box.</summary>
+    /// <returns>Whether it belongs there.</returns>
+    public bool TrySortIntoBox(SortBox box)
+    {
+        if (Attributes.Matches(box.SortAttributes))
+        {
+            FallInto(box);
+            box.Consume(this);
+            return true;
+        }
+        if (!IsTwin)
+            box.Refuse();
+        Run(IsTwin ? Try(box) : BounceOff(box));
+        return false;
     }
 
     /// <summary>It hops up and drops behind the rim.</summary>
-    public void FallInto(SortBox box)
+    private void FallInto(SortBox box)
     {
         IsInteractive = CanDrag = Shadow.Active = false;
         if (Ghost != null)
             Ghost.Active = false;
-        if (Bubble != null)
-            Bubble.Active = false;
+        Bubble?.Vanish();
         hoverTween.Stop();
         swayTween.Stop();
         CancelScaleTween();
@@ -155,7 +170,7 @@ public sealed class SortItem : DraggableWorldObject
     }
 
     /// <summary>A big one sticks in the small box's mouth and pops out like a cork; a small one is lost in the big box, which tosses it out.</summary>
-    public IEnumerator<Wait?> Try(SortBox box)
+    private IEnumerator<Wait?> Try(SortBox box)
     {
         var isBig = Attributes.Size == SortSizeName.Big;
         const int BetweenRims = SortBox.InsideOrder - Order - HeldOrder; // it is on its way home, which is above all
@@ -173,7 +188,7 @@ public sealed class SortItem : DraggableWorldObject
     }
 
     /// <summary>It doesn't get in: it bounces off the rim.</summary>
-    public IEnumerator<Wait?> BounceOff(SortBox box)
+    private IEnumerator<Wait?> BounceOff(SortBox box)
     {
         (isStuck, IsInteractive) = (true, false);
         yield return Wait.Call(done => Node.MoveWorldTo(box.Mouth + new Vector3(0, 0.7f, 0), 0.12f, Ease.InQuad).Play(done));
@@ -192,8 +207,7 @@ public sealed class SortItem : DraggableWorldObject
     {
         var (place, scale) = (Node.WorldPosition, Node.Scale.X / UsualScale);
         Shadow.WorldPosition = new(place.X, GroundY, 0);
-        var standsOnBoard = Ghost is { Active: false };
-        Shadow.Scale = new(standsOnBoard ? 0 : scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1));
+        Shadow.Scale = new(isAway ? scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1) : 0);
     }
 
     protected override void BeginDragging()
@@ -201,15 +215,11 @@ public sealed class SortItem : DraggableWorldObject
         hoverTween.Stop();
         swayTween.Stop();
         base.BeginDragging();
+        isAway = true;
         Trail.Play();
         if (Ghost != null)
             Ghost.Active = true;
-        if (Bubble == null)
-            return;
-        bubbleTween.Stop();
-        Bubble.Active = false;
-        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop02);
+        Bubble?.Burst();
     }
 
     /// <summary>It leans into the movement.</summary>
@@ -237,40 +247,38 @@ public sealed class SortItem : DraggableWorldObject
         base.BeginIdle();
         if (!CanDrag)
             return;
+        isAway = false;
         if (Ghost != null)
             Ghost.Active = false;
         TryHoverInPlace();
         TryRotateZ();
-        if (Bubble is not { Active: false })
-            return;
-        Bubble.Active = true;
-        Bubble.Scale = Vector3.Zero;
-        Bubble.ScaleTo(1, 0.25f, Ease.OutBack).Play(ref bubbleTween, WobbleBubble);
+        if (Bubble is { Node.Active: false })
+            Bubble.Close();
     }
 
     private void TryHoverInPlace()
     {
         hoverTween.Stop();
         if (Ghost == null)
-            hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, 0.2f, 0), Session.Random.Range(1.23f, 1.67f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, HoverDistance, 0), Session.Random.Range(MinHoverDuration, MaxHoverDuration), Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
     private void TryRotateZ()
     {
         swayTween.Stop();
         if (Ghost == null)
-            swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(MinHoverDuration, MaxHoverDuration) / 2, Ease.InOutSine).Loop(Cycle.Yoyo);
         else
             Node.TurnTo(0, 0.2f, Ease.OutQuad).Play(ref swayTween); // twins stand still, so that one can compare them
     }
 
-    private void WobbleBubble()
+    private static Node AddGhost(Node parent, DrawingName sprite, float scale)
     {
-        if (Bubble == null)
-            return;
-        bubbleTween.Stop();
-        Bubble.Scale = new(0.98f, 1.02f, 1);
-        bubbleTween = Bubble.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        var ghost = parent.Add("Ghost");
+        ghost.Scale = new(scale);
+        ghost.Add(new SpriteRenderer { Sprite = sprite, Order = Order - 3, Alpha = 0.3f });
+        ghost.Active = false;
+        return ghost;
     }
 
     private void ShiftOrder(int by)

@@ -6,6 +6,9 @@ public readonly record struct SortAttributes(ColorName Color, ShapeName Shape, S
     public bool Matches(SortAttributes box) =>
         (box.Color == ColorName.None || box.Color == Color) && (box.Shape == ShapeName.None || box.Shape == Shape) && (box.Size == SortSizeName.None || box.Size == Size);
 
+    /// <summary>Whether it can look like this.</summary>
+    public bool Matches(SortItemData data) => data.ItemColor == Color && data.ItemShape == Shape;
+
     /// <summary>The word on a box, as the narrator says it.</summary>
     public override string ToString() => (Color, Shape) switch
     {
@@ -13,5 +16,17 @@ public readonly record struct SortAttributes(ColorName Color, ShapeName Shape, S
         (_, ShapeName.Rhombus) => "Diamond",
         (_, not ShapeName.None) => $"{Shape}",
         _ => $"{Size}",
+    };
+}
+
+/// <summary>The values in play in one part, in their drawn order. Without sizes, all toys are of one.</summary>
+public sealed record AvailableSortAttributes(IReadOnlyList<ColorName> Colors, IReadOnlyList<ShapeName> Shapes, IReadOnlyList<SortSizeName> Sizes)
+{
+    /// <summary>What the boxes take: one for each value that counts.</summary>
+    public IReadOnlyList<SortAttributes> GetBoxes(SortType type) => type switch
+    {
+        SortType.Color => [.. Colors.Select(static color => new SortAttributes(color, ShapeName.None, SortSizeName.None))],
+        SortType.Shape => [.. Shapes.Select(static shape => new SortAttributes(ColorName.None, shape, SortSizeName.None))],
+        _ => [.. Sizes.Select(static size => new SortAttributes(ColorName.None, ShapeName.None, size))],
     };
 }

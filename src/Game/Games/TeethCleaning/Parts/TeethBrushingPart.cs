@@ -6,7 +6,6 @@ namespace Activities.TeethCleaning;
 public sealed class TeethBrushingPart : TeethCleaningPartBase
 {
     private const float BrushReaches = 1.25f; // from the middle of a tooth up to its rim
-    private const int MostLit = 4;
     private const float FoamDisappearDelay = 0.8f;
     private const float FoamDisappearSkip = 0.04f;
     private const float OverlayAlpha = 0.25f;

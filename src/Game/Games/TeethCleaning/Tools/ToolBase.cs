@@ -248,5 +248,9 @@ public abstract class ToolBase : DraggableWorldObject
             shadow.Node.Position = Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * Maths.DegreesToRadians)).WithZ(0);
     }
 
-    private void Hop() => Node.HopTo(Node.Position, 0.8f, 0.4f, Ease.Linear).Play(ref moveTween);
+    private void Hop()
+    {
+        if (!moveTween.IsRunning) // or a burst of taps would lift it higher and higher
+            Node.HopTo(Node.Position, 0.8f, 0.4f, Ease.Linear).Play(ref moveTween);
+    }
 }

@@ -8,14 +8,14 @@ public sealed class ToolMouthWashCup : ToolBase
     /// <summary>Of what is seen through its front.</summary>
     public const int Inside = Order - 4;
 
-    private const float ScaleAtMouth = 0.62f;
+    private const float ScaleAtMouth = 0.74f;
     private const float CupTravelTime = 0.35f;
     private const float GulpSeconds = 0.25f;
     private const int Gulps = 3;
     private const float MouthReach = 1.8f;
 
     private static readonly Vector2 foot = new(140, 306); // in the drawings; tipped, its rim is there
-    private static readonly Vector3 lips = new(0, -0.3f, 0); // from the middle of the mouth
+    private static readonly Vector3 lips = new(0, -0.45f, 0); // from the middle of the mouth
     private static readonly DrawingName[] fills = [CupFill1, CupFill2, CupFill3, CupFill4];
 
     public override ToolType ToolType => ToolType.MouthwashCup;
@@ -61,7 +61,7 @@ public sealed class ToolMouthWashCup : ToolBase
             Liquid = picture.Add("Liquid").Add(new SpriteRenderer { Order = Inside + 1 }),
             Back = back,
             Paw = AddPaw(new(1, 1.7f), isLeft: true, isOverEdge: true),
-            PawsAtMouth = [AddPaw(new(-1, 1), isLeft: true), AddPaw(new(1, 1), isLeft: false)],
+            PawsAtMouth = [AddPaw(new(-1.75f, 0.9f), isLeft: true), AddPaw(new(1.75f, 0.9f), isLeft: false)],
             Tip = cup.Add("Tip", new(0, 2.42f, 0)),
             PositionWhenActive = new(-4.36f, -4.32f, 0),
             ScaleWhenActive = 0.95f,

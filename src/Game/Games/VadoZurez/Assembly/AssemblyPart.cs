@@ -100,7 +100,7 @@ public sealed class AssemblyPart : VadoZurezPartBase
     private void Fill(MazeCharacterPart place, AssemblyObject thing)
     {
         place.Fill();
-        thing.SnapToPosition(place.Node.WorldPosition, place.Order);
+        thing.SnapToPosition(place.Node.WorldPosition, Character.Node.Scale, place.Order);
         Friends.Answer(NPCResponseType.GoodChoice);
         MarkObjectComplete();
     }

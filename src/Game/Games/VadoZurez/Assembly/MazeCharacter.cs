@@ -21,18 +21,21 @@ public sealed class MazeCharacter : Component
     private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
-    private float feetBelowMiddle;
-    private float titleYPosition;
     private Tween titleTween;
 
     public required MazeCharacterName CharacterName { get; init; }
 
     public required Node Alive { get; init; }
 
+    /// <summary>In its full size.</summary>
+    public required float FeetBelowMiddle { get; init; }
+
     /// <summary>Rays behind it, once it lives.</summary>
     public required Node Light { get; init; }
 
     public required Label Title { get; init; }
+
+    public required float TitleYPosition { get; init; }
 
     /// <summary>The narrator says its name.</summary>
     public required SpokenLine TitleSound { get; init; }
@@ -48,6 +51,7 @@ public sealed class MazeCharacter : Component
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
         var alive = node.Add("Alive").AddParts(data.Alive, PartsOrder);
         var lowest = alive.AllBelow<SpriteRenderer>().Min(static part => part.WorldBounds.Y) - node.WorldPosition.Y; // wheels end higher than paws
+        var height = alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) - FeetY;
         alive.Active = false;
         node.Add("Shadow", new(0, lowest + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.75f), Order = GroundOrder + 1 });
         var light = node.Add("Light");
@@ -57,7 +61,12 @@ public sealed class MazeCharacter : Component
         var title = stage.Add("Title", new(0, HighestTitleY, 0));
         var label = title.Add(new Label { Text = $"<jump>{data.Title}</>", Size = 120, Weight = 180, Color = theme.AccentColor, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.AccentColor, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
-        var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, Light = light, Title = label, TitleSound = new(activity, $"{data.MazeCharacterName}"), Voice = theme.Cry });
+        // It leaves room for its name from the start: nothing shrinks when it comes alive.
+        var aboveHead = HopHeight + TitleAboveHop - label.TextBounds.Y; // to the middle of the name
+        var scale = Math.Clamp((HighestTitleY - aboveHead - FeetY) / height, SmallestScale, 1);
+        node.Scale = new(scale);
+        node.Y = FeetY + MiddleAboveFeet * scale;
+        var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, FeetBelowMiddle = -lowest, Light = light, Title = label, TitleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY), TitleSound = new(activity, $"{data.MazeCharacterName}"), Voice = theme.Cry });
         foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterData.Lit, StringComparison.Ordinal)).ToArray().Index())
             character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterData.Lit), PartsOrder + i));
         return character;
@@ -84,26 +93,14 @@ public sealed class MazeCharacter : Component
             place.StopPulsate();
     }
 
-    /// <summary>All parts squeeze together, then it opens its eyes and moves as only it does.</summary>
+    /// <summary>It opens its eyes, swells with joy and moves as only it does.</summary>
     public void EnableSkeleton()
     {
         foreach (var part in parts)
             part.Node.Active = false;
         Alive.Active = true;
-        var height = Alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) - FeetY;
-        feetBelowMiddle = Node.WorldPosition.Y - Alive.AllBelow<SpriteRenderer>().Min(static part => part.WorldBounds.Y);
-        var aboveHead = HopHeight + TitleAboveHop - Title.TextBounds.Y; // to the middle of the name
-        var scale = Math.Clamp((HighestTitleY - aboveHead - FeetY) / height, SmallestScale, 1);
-        if (scale < 1)
-        {
-            // It makes room for its name, with its feet where they are.
-            Node.ScaleTo(scale, 0.4f, Ease.InOutSine).Play();
-            Node.MoveYTo(FeetY + MiddleAboveFeet * scale, 0.4f, Ease.InOutSine).Play();
-        }
-        titleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY);
         Motion.Sequence(
-            Alive.ScaleTo(0.94f, 0.2f, Ease.OutQuad),
-            Alive.ScaleTo(1.08f, 0.2f, Ease.OutBack),
+            Alive.ScaleTo(1.08f, 0.3f, Ease.OutBack),
             Alive.ScaleTo(1, 0.2f, Ease.InOutSine),
             Alive.HopTo(() => Node.WorldPosition, HopHeight, 0.5f, Ease.Linear)).Play();
         foreach (var (i, part) in Alive.Children.Index())
@@ -121,7 +118,7 @@ public sealed class MazeCharacter : Component
     {
         Title.Node.Active = true;
         Title.Node.Y = AboveView;
-        Title.Node.MoveYTo(titleYPosition, TitleShowDurationSeconds, Ease.OutBack).Play(ref titleTween);
+        Title.Node.MoveYTo(TitleYPosition, TitleShowDurationSeconds, Ease.OutBack).Play(ref titleTween);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(TitleSound.Activity, TitleSound.Name), forcePlay: true);
     }
 
@@ -134,7 +131,7 @@ public sealed class MazeCharacter : Component
     }
 
     /// <summary>Stands and moves there as well.</summary>
-    public void ShowAgain(Node place) => place.Add("Character", new(0, feetBelowMiddle, 0)).Add(new TreeCopy { Of = Alive });
+    public void ShowAgain(Node place) => place.Add("Character", new(0, FeetBelowMiddle, 0)).Add(new TreeCopy { Of = Alive });
 
     private IEnumerator<Wait?> Cry()
     {

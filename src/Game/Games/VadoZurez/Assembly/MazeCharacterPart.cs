@@ -21,7 +21,7 @@ public sealed class MazeCharacterPart : Component
 
     public static MazeCharacterPart Add(Node place, Node? lit, int order)
     {
-        place.Add(new CircleCollider { Radius = FingersRoom, CatchesTouches = false });
+        place.Add(new CircleCollider { Radius = FingersRoom / place.WorldScale.X, CatchesTouches = false });
         place.Get<SpriteRenderer>()!.Order = order;
         if (lit != null)
         {

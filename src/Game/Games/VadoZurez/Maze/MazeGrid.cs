@@ -36,6 +36,7 @@ public sealed class MazeGrid
     private readonly VadoZurezDifficultyData level;
     private readonly HashSet<Cell> allPathCells = [];
     private readonly List<Cell> inOrder = [];
+    private readonly Dictionary<(Cell From, Cell To), IReadOnlyList<Cell>> ways = [];
 
     private MazeGrid(VadoZurezDifficultyData level, Random random)
     {
@@ -96,6 +97,13 @@ public sealed class MazeGrid
 
     /// <summary>The shortest way, without the first cell; none where no path leads.</summary>
     public IReadOnlyList<Cell> FindWay(Cell from, Cell to)
+    {
+        if (!ways.TryGetValue((from, to), out var way))
+            ways[(from, to)] = way = SearchWay(from, to); // a finger asks for the same one in each step
+        return way;
+    }
+
+    private List<Cell> SearchWay(Cell from, Cell to)
     {
         Dictionary<Cell, Cell> cameFrom = new() { [from] = from };
         Queue<Cell> open = new([from]);

@@ -24,7 +24,8 @@ public sealed class MazeProgressBar : Component
         var shelf = FillsWindow.Add(scene.AddCanvas("Found", order: 4, showsSurroundings: true), "Corners", keepsSize: true).AddUiFill("Shelf");
         var panel = shelf.AddUi("Panel", new(things.Count * SlotStep + 30, Height), at: new(-30, Height), anchor: Vector2.One, pivot: Vector2.One);
         panel.Add(new UiImage { Sprite = Art.Ui.PanelBar, CatchesTouches = false });
-        var bar = panel.Add(new MazeProgressBar { Slots = [.. things.Select((thing, i) => MazeProgressBarSlot.Add(panel, thing, (i - (things.Count - 1) / 2f) * SlotStep))] });
+        var (slots, ticks) = (panel.AddUiFill("Slots"), panel.AddUiFill("Ticks"));
+        var bar = panel.Add(new MazeProgressBar { Slots = [.. things.Select((thing, i) => MazeProgressBarSlot.Add(slots, ticks, thing, (i - (things.Count - 1) / 2f) * SlotStep))] });
         panel.Active = false;
         return bar;
     }

@@ -22,14 +22,15 @@ public sealed class MazeProgressBarSlot : Component
     /// <summary>Around it while it is asked for.</summary>
     public required Node Ring { get; init; }
 
-    public static MazeProgressBarSlot Add(Node panel, AssemblyObjectData thing, float x)
+    /// <param name="ticks">Above all places: the ring of one would cover the tick of its neighbour.</param>
+    public static MazeProgressBarSlot Add(Node slots, Node ticks, AssemblyObjectData thing, float x)
     {
-        var slot = panel.AddUi(thing.Group, new(PictureSize), at: new(x, RestY));
+        var slot = slots.AddUi(thing.Group, new(PictureSize), at: new(x, RestY));
         slot.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false, Alpha = 0.5f });
         var ring = slot.AddUi("Ring", new(RingSize));
         ring.Add(new UiImage { Sprite = Art.Games.VadoZurez.ListGap, CatchesTouches = false });
-        var picture = slot.AddUiFill("Part", margin: 5).Add(new UiImage { Sprite = panel.Session.Get<Drawings>().Sprite(thing.FoundSprite, "part"), KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
-        var tick = slot.AddUi("Tick", new(34), at: new(28, -28));
+        var picture = slot.AddUiFill("Part", margin: 5).Add(new UiImage { Sprite = slots.Session.Get<Drawings>().Sprite(thing.FoundSprite, "part"), KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
+        var tick = ticks.AddUi("Tick", new(34), at: new(x + 28, RestY - 28));
         tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         ring.Scale = tick.Scale = Vector3.Zero;
         return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Tick = tick, Ring = ring });

@@ -78,8 +78,7 @@ public sealed class MazeTilesManager : Component
         var target = FindPathBeside(finger);
         if (target != from && Grid.IsPath(target) && Grid.FindWay(from, target) is { Count: > 0 and <= LongestDetour } way)
             return way;
-        var next = GoTowards(finger - CenterOf(from).XY(), from);
-        return next == from ? [] : [next];
+        return Grid.FindWay(from, GoTowards(finger - CenterOf(from).XY(), from));
     }
 
     public bool IsNear(Cell from, Cell to) => Grid.FindWay(from, to).Count <= LongestDetour;
@@ -151,7 +150,8 @@ public sealed class MazeTilesManager : Component
                     continue;
                 var drawing = Session.Random.Pick(Theme.Things);
                 var thing = AddSprite(cell, drawing, ThingOrder - y);
-                thing.Get<SpriteRenderer>()!.Sprite = (Sprite)drawing with { Pivot = new(0.5f, 1 - 212 / 240f) };
+                var picture = thing.Get<SpriteRenderer>()!;
+                (picture.Sprite, picture.Alpha) = ((Sprite)drawing with { Pivot = new(0.5f, 1 - 212 / 240f) }, Theme.ThingsAlpha);
                 thing.Scale = new(Session.Random.Range(0.6f, 0.68f));
                 thing.Position += new Vector3(0, -0.65f, 0); // a little above the lower edge of its cell
                 if (!MazeThemeData.Sways(drawing))

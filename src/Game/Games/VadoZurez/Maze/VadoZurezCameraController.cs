@@ -10,6 +10,7 @@ public sealed class VadoZurezCameraController : CameraController
     private const float NearLeftEdge = 6.4f; // the buttons and the level hang there
     private const float NearRightEdge = 2.9f;
 
+    private const float EdgeOfView = 1.4f; // there one hardly sees a thing
     private const float WumbleRoom = 8.4f; // from the middle of the first screen to the Wumble's left
     private const float FinishRadius = 1.35f;
 
@@ -29,7 +30,7 @@ public sealed class VadoZurezCameraController : CameraController
 
     public void LookAt(Vector3 place, float seconds)
     {
-        if (MathF.Abs(place.X - currentXPosition) > CameraWidth - 1.4f)
+        if (MathF.Abs(place.X - currentXPosition) > CameraWidth - EdgeOfView)
             MoveCameraX(TryClampPosition(place).X, seconds, Ease.InOutSine);
     }
 

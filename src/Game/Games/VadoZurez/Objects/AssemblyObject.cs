@@ -59,12 +59,12 @@ public sealed class AssemblyObject : DraggableWorldObject
 
     private bool IsReachedByWumble => Vector2.DistanceSquared(Wumble.Node.WorldPosition.XY(), Node.WorldPosition.XY()) <= DistanceError;
 
-    public static AssemblyObject Add(Node parent, AssemblyObjectData data, MazeWumble wumble)
+    public static AssemblyObject Add(Node parent, AssemblyObjectData data, Color glowColor, MazeWumble wumble)
     {
         var node = parent.Add($"Part {data.Group}");
         var halo = node.Add("Halo");
         halo.Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = 1.4f * ((Sprite)data.ObjectSprite).WorldSize + new Vector2(HaloWidth), Order = HaloOrder });
-        var gleam = MazeGleam.Add(node, data);
+        var gleam = MazeGleam.Add(node, data, glowColor);
         var body = node.Add("Body");
         var picture = AddPicture("Picture", data.ObjectSprite);
         var found = data.FoundSprite == data.ObjectSprite ? null : AddPicture("Found", data.FoundSprite);
@@ -84,13 +84,15 @@ public sealed class AssemblyObject : DraggableWorldObject
             ZDragOffset = 0,
             ClickSound = GenericSoundName.Pop01,
             IsInteractive = false,
-            InitScale = Vector3.One,
+            InitScale = Vector3.One, // it is shown before it has taken its own
         });
 
         Node AddPicture(string name, DrawingName drawing)
         {
             var parts = body.Add(name).AddParts(drawing);
-            parts.Part("glow").Active = true;
+            var glow = parts.Part("glow");
+            glow.Get<SpriteRenderer>()!.Color = glowColor;
+            glow.Active = true;
             return parts;
         }
     }
@@ -110,7 +112,7 @@ public sealed class AssemblyObject : DraggableWorldObject
         area.Size = scale * Vector2.Max(((Sprite)Data.ObjectSprite).WorldSize, new(SmallestArea));
         area.IsEnabled = look.IsInteractive; // else a tap is meant for the ground
         Node.Active = true;
-        Show(look.ShowDuration, look.ShowDelay);
+        Show(look.ShowDuration);
     }
 
     /// <summary>At once, or in an arc. Then it waits there, for fingers too, if it was thrown.</summary>
@@ -154,14 +156,14 @@ public sealed class AssemblyObject : DraggableWorldObject
         Picture.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref shakeTween);
     }
 
-    public void SnapToPosition(Vector3 place, int order)
+    public void SnapToPosition(Vector3 place, Vector3 scale, int order)
     {
         IsSnappedInPart = true;
         IsInteractive = CanDrag = false;
         Picture.Part("glow").Active = Halo.Active = false;
         floatTween.Stop();
         Body.Position = Vector3.Zero;
-        Body.Scale = Vector3.One;
+        Body.Scale = scale;
         SetOrder(order);
         CancelScaleTween();
         Node.Scale = Vector3.One;
@@ -213,17 +215,14 @@ public sealed class AssemblyObject : DraggableWorldObject
     private void Land()
     {
         CacheInitPosition();
-        if (Found == null || !Found.Active)
-        {
-            IsInteractive = true;
+        IsInteractive = true;
+        if (Found == null)
             return;
-        }
-        // Seen from above it was found, from the side it belongs into its place.
+        // It was found seen from above; into its place it belongs seen from the side.
         Motion.Sequence(
             Found.ScaleTo(new Vector3(1, 0, 1), SqueezeSeconds, Ease.InQuad),
             Motion.Call(() => (Found.Active, Picture.Active, Picture.Scale) = (false, true, new(1, 0, 1))),
             Picture.ScaleTo(1, OpenSeconds, Ease.OutBack)).Play();
-        IsInteractive = true;
     }
 
     private void SetOrder(int order)

@@ -17,10 +17,10 @@ public sealed class AssemblyObjectsManager : Component
 
     public event Action? OnObjectDragEnd;
 
-    public static AssemblyObjectsManager Add(Node scene, IReadOnlyList<AssemblyObjectData> data, MazeWumble wumble)
+    public static AssemblyObjectsManager Add(Node scene, IReadOnlyList<AssemblyObjectData> data, Color glowColor, MazeWumble wumble)
     {
         var node = scene.Add("Things");
-        var manager = node.Add(new AssemblyObjectsManager { AssemblyObjects = [.. data.Select(part => AssemblyObject.Add(node, part, wumble))] });
+        var manager = node.Add(new AssemblyObjectsManager { AssemblyObjects = [.. data.Select(part => AssemblyObject.Add(node, part, glowColor, wumble))] });
         foreach (var thing in manager.AssemblyObjects)
         {
             thing.OnDragStart += _ => manager.HandleOnObjectDragStart(thing);

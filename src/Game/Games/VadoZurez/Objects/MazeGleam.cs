@@ -15,10 +15,10 @@ public sealed class MazeGleam : Component
 
     public required Node RaysAround { get; init; }
 
-    public static MazeGleam Add(Node thing, AssemblyObjectData data)
+    public static MazeGleam Add(Node thing, AssemblyObjectData data, Color glowColor)
     {
         var node = thing.Add("Gleam");
-        var halo = node.Add("Halo").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = new(2.6f), Order = ThingOrder - 2 });
+        var halo = node.Add("Halo").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = new(2.6f), Color = glowColor, Order = ThingOrder - 2 });
         halo.Node.ScaleTo(0.8f, 0.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
         var rays = AddRays(node);
         var size = SizeOf(data) * ScaleFor(data);

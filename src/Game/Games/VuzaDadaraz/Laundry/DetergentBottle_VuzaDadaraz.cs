@@ -8,12 +8,14 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
 {
     public const int Order = 40;
 
+    /// <summary>From its shelf to the drawer.</summary>
+    public const float BottleAnimationDuration = 0.5f;
+
     /// <summary>Where a paw holds it, in the units of its body.</summary>
     public static readonly Vector2 Grip = new(0, -2.6f);
 
     private const float OnShelf = 0.44f;
     private const float NewDetergentScale = 0.66f;
-    private const float BottleAnimationDuration = 0.5f;
     private const float BottleRotationWhenPouring = 145;
     private const float DetergentGlowIdleDuration = 2.6f; // while it pours
     private const float StreamWidth = 0.56f;
@@ -59,8 +61,11 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
 
     public void ComeTo(Vector3 place)
     {
-        Picture.Sprite = DetergentOpen;
-        Node.MoveWorldTo(place, BottleAnimationDuration, Ease.InOutSine).Play(onDone: () => Glow.Active = true);
+        Node.MoveWorldTo(place, BottleAnimationDuration, Ease.InOutSine).Play(onDone: () =>
+        {
+            Picture.Sprite = DetergentOpen;
+            Glow.Active = true;
+        });
         ScalePivot.TurnTo(BottleRotationWhenPouring, BottleAnimationDuration, Ease.InOutSine).Play(onDone: () => swayTween = ScalePivot.TurnTo(BottleRotationWhenPouring + 4, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
         ScalePivot.ScaleTo(NewDetergentScale, BottleAnimationDuration, Ease.InOutSine).Play();
     }
@@ -71,7 +76,6 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
         HandleClick();
     }
 
-    /// <summary>Then it goes back to its shelf.</summary>
     public IEnumerator<Wait?> PourInto(WasherDrawer drawer)
     {
         swayTween.Stop();
@@ -84,12 +88,16 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
         yield return Wait.Seconds(DetergentGlowIdleDuration);
         sound?.StopSound(0.2f);
         Stream.ScaleTo(new Vector3(StreamWidth, 0, 1), 0.15f, Ease.InSine).Play();
+    }
+
+    /// <summary>To its shelf.</summary>
+    public void GoBack()
+    {
+        Picture.Sprite = Detergent;
         Motion.Together(
             Node.MoveTo(shelf, BottleAnimationDuration, Ease.InOutSine),
             ScalePivot.TurnTo(0, BottleAnimationDuration, Ease.InOutSine),
             ScalePivot.ScaleTo(OnShelf, BottleAnimationDuration, Ease.InOutSine)).Play();
-        yield return Wait.Seconds(BottleAnimationDuration);
-        Picture.Sprite = Detergent;
     }
 
     protected override void OnDisabled()

@@ -66,7 +66,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
         var node = place.Add("Socks");
         node.Add(new CircleCollider { Radius = 2.1f });
         node.Add(new HeldLook { Scale = 1.15f });
-        var sparkles = Effects.Sparkle.Effect with { Loops = true, Burst = 0, Rate = 16, Shape = EmitterShape.Circle, EmitterSize = new(3) };
+        var sparkles = Effects.Sparkle.Effect with { Loops = true, Burst = 0, Rate = 24, Size = (0.3f, 0.65f), Shape = EmitterShape.Circle, EmitterSize = new(3) };
         return node.Add(new SockPile_VuzaDadaraz
         {
             Picture = node.Add(new SpriteRenderer { Sprite = PileBasketDirty, Order = Order }),

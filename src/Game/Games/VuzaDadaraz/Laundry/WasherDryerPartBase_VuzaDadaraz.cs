@@ -25,7 +25,7 @@ public abstract class WasherDryerPartBase_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         SockPile.Initialize(goal, HandleSockPileSorted, pickUpSound);
         SockPile.SetUniqueDragEndTransformParents(SorterReferences.MainDynamicObjectPivot);
-        Chore = new(SockPile.Node, goal.Node);
+        Chore = new(SockPile.Node, goal.SortTransforms[0]);
         yield return Wait.Until(() => Chore == null);
         placeSound.Play();
     }

@@ -18,9 +18,8 @@ public sealed class SocksArriveWasherDryerPart_SockSorter : WasherDryerPartBase_
 
 public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_VuzaDadaraz
 {
-    private const float FarStep = 1.85f; // the view lies farther right, too
-
-    private static readonly Vector3 toTheLeft = new(-5.92f, -3.03f, 0); // of the left machine, whichever that is
+    private static readonly Vector3 wumbleMoveToLocation = new(-5.1f, -5.51f, 0); // from the washer, an arm's length away
+    private static readonly Vector3 beforeDryer = new(0, -0.6f, 0);
 
     protected override IEnumerator<Wait?> Tell()
     {
@@ -37,7 +36,7 @@ public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_Vuz
         washer.DoorClose();
         washer.Text.PlayScaleOut();
         yield return Wait.Seconds(0.5f);
-        yield return Wait.For(Wumble.HopOutTo(toTheLeft + new Vector3(SorterReferences.IsWasherFar ? FarStep : 0, 0, 0), 1.06f));
+        yield return Wait.For(Wumble.HopOutTo(washer.Node.Position + wumbleMoveToLocation + (SorterReferences.IsWasherFar ? beforeDryer : default), 1.06f));
         SorterReferences.Basket.Node.MoveTo(WumbleReferences.WumbleInitialLocation, 0.7f, Ease.InSine).Play();
 
         void StandOnFloor(Node _) => Wumble.StandOnFloor(true);
@@ -56,22 +55,23 @@ public sealed class PourFluidSocksWasherDryerPart_SockSorter : WasherDryerPartBa
         var (bottle, drawer, paw) = (SorterReferences.DetergentBottle, SorterReferences.WasherDrawer, WumbleReferences.PawForBottle);
         SoundType_VuzaDadaraz.WashingOpenWashingMachineDrawer.Play();
         Wumble.ForceSimpleIdleAnimation(); // leaning over, it would have the long arm across its face
-        paw.IsEnabled = true;
-        yield return Wait.Seconds(paw.ReachSeconds);
         drawer.DrawerOpen();
+        paw.IsEnabled = true;
         bottle.ComeTo(SorterReferences.Washer.Node.WorldPosition + detergentMoveToLocation);
-        yield return Wait.Seconds(0.6f);
+        yield return Wait.Seconds(DetergentBottle_VuzaDadaraz.BottleAnimationDuration + paw.ReachSeconds);
         Chore = new(bottle.Glow);
         bottle.Initialize(_ => Chore = null);
         yield return Wait.Until(() => Chore == null);
         Wumble.BeginFollowingWithBone(drawer.Tray);
         yield return Wait.For(bottle.PourInto(drawer));
+        paw.LetsGo = true;
+        bottle.GoBack();
+        yield return Wait.Seconds(DetergentBottle_VuzaDadaraz.BottleAnimationDuration);
+        paw.IsEnabled = false;
         Wumble.StopFollowingWithBone();
         drawer.DrawerClose();
         SoundType_VuzaDadaraz.WashingCloseWashingMachineDrawer.Play();
-        paw.LetsGo = true;
-        yield return Wait.Seconds(paw.ReachSeconds);
-        paw.IsEnabled = false;
+        yield return Wait.Seconds(0.3f);
     }
 }
 

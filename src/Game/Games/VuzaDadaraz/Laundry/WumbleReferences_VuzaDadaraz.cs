@@ -8,7 +8,6 @@ public sealed class WumbleReferences_VuzaDadaraz
 
     public required WumbleAnimator_VuzaDadaraz WumbleAnimator { get; init; }
 
-    /// <summary>Reaches as far as it must.</summary>
     public required HoldingArm PawForBottle { get; init; }
 
     public required HoldingArm PawForClock { get; init; }
@@ -33,9 +32,9 @@ public sealed class WumbleReferences_VuzaDadaraz
                 Thing = laundry.DetergentBottle.ScalePivot,
                 Grip = DetergentBottle_VuzaDadaraz.Grip,
                 Order = DetergentBottle_VuzaDadaraz.Order - 1,
-                Longest = 1600,
-                ReachSeconds = 0.35f,
-                BendsUp = true,
+                Longest = 900, // hardly more than the Wumble is tall: the bottle comes to meet it
+                ReachSeconds = 0.25f,
+                ReachesOver = true,
                 IsEnabled = false,
             }),
             PawForClock = animator.Node.Add("Paw for the clock").Add(new HoldingArm

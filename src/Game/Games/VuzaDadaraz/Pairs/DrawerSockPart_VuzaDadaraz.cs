@@ -97,8 +97,8 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         {
             var pair = GetSpawnedSockPair(round.Designs[i]);
             pair.SetSockPositions(round.SockLocations[2 * i], round.SockLocations[2 * i + 1]);
-            pair.First.IdleShake.Turn = (2 * i, 2 * round.SockPairCount);
-            pair.Second.IdleShake.Turn = (2 * i + 1, 2 * round.SockPairCount);
+            pair.First.IdleShake.Turn = (i, 2 * round.SockPairCount); // partners never wobble together: that would tell where they are
+            pair.Second.IdleShake.Turn = (i + round.SockPairCount, 2 * round.SockPairCount);
             pair.AnimateToDefaultScales(delay: i * 0.16f);
             sockPairsInAction.Add(pair);
         }

@@ -1,10 +1,11 @@
 namespace Activities.VuzaDadaraz;
 
-/// <summary>"Take me": a thing wobbles while it waits. Those that lie together take turns, as a picture in which all move is dear.</summary>
+/// <summary>"Take me": a thing wobbles while it waits. Two at a time, then all rest: a picture in which much moves is dear.</summary>
 public sealed class IdleShake_VuzaDadaraz : Component
 {
     private const int AtOnce = 2;
-    private const float TurnSeconds = 3.2f;
+    private const float TurnSeconds = 5;
+    private const float RestShare = 0.5f;
     private const float RandomnessSeedModifier = 1000;
 
     private float time;
@@ -52,9 +53,10 @@ public sealed class IdleShake_VuzaDadaraz : Component
         time += Session.Ornaments.Delta; // also while it is paused, or soon all would move at once
         if (IsPaused)
             return;
-        var (place, count) = Turn;
-        var begun = (time / TurnSeconds * AtOnce + count - place) % Math.Max(count, AtOnce) / AtOnce;
-        if (begun < 1)
+        var turns = time / TurnSeconds;
+        var begun = turns % 1 / (1 - RestShare);
+        var groups = (Turn.Count + AtOnce - 1) / AtOnce;
+        if (begun < 1 && (int)turns % groups == Turn.Place / AtOnce)
             Shake(MathF.Sin(begun * MathF.PI));
         else if (!isAtRest)
             Rest();

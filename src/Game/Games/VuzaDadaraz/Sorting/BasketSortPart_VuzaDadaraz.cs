@@ -99,8 +99,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     /// <summary>First the sock that lies on top, as it might hide others.</summary>
     protected override IEnumerable<Chore> FindChores() => isShown
-        ? WhiteSocks.Select(sock => (Sock: sock, Basket: WhiteSockBasket)).Concat(ColouredSocks.Select(sock => (Sock: sock, Basket: ColouredSockBasket)))
-            .Where(static pair => pair.Sock.IsIdle).OrderByDescending(static pair => pair.Sock.SockSpriteRenderer.Order).Select(static pair => new Chore(pair.Sock.Node, pair.Basket.Node))
+        ? WhiteSocks.Concat(ColouredSocks).Where(static sock => sock.IsIdle).OrderByDescending(static sock => sock.SockSpriteRenderer.Order).Select(sock => new Chore(sock.Node, BasketFor(sock).SortObject.SortTransforms[0]))
         : [];
 
     private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
@@ -124,6 +123,8 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         })];
     }
 
+    private Basket_VuzaDadaraz BasketFor(Sock_VuzaDadaraz sock) => WhiteSocks.Contains(sock) ? WhiteSockBasket : ColouredSockBasket;
+
     private void Open(Basket_VuzaDadaraz basket, List<Sock_VuzaDadaraz> socks, Action<Sock_VuzaDadaraz, bool> sortHandler)
     {
         var target = basket.SortObject;
@@ -143,7 +144,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         TutorialArm_VuzaDadaraz[] arms = [TutorialArmLeft, TutorialArmRight];
         foreach (var arm in arms)
         {
-            var basket = WhiteSocks.Contains(arm.Sock) ? WhiteSockBasket : ColouredSockBasket;
+            var basket = BasketFor(arm.Sock);
             arm.MoveHandToLocation(basket.GetSockTransform());
             basket.SortObject.ResetSortIndex(); // the sock takes that place when it falls
         }

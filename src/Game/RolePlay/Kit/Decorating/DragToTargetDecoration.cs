@@ -9,7 +9,7 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
     private const float Free = 0.4f, Nearest = 0.7f; // how much is seen of the places
 
     private DecorationPlace? place;
-    private DecorationPlace? placeBeforeReset;
+    private (DecorationPlace Place, float Angle)? beforeReset;
     private Node home = null!;
     private Vector3 placeAtHome;
     private Vector3 sizeAtHome;
@@ -53,18 +53,21 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
 
     public void ResetObject()
     {
-        placeBeforeReset = place;
+        beforeReset = place == null ? null : (place, Node.Angle);
         HideDecoration();
     }
 
     public void Restore()
     {
-        if (placeBeforeReset != null)
-            ShowDecoration(placeBeforeReset);
+        if (beforeReset is { } before)
+        {
+            ShowDecoration(before.Place);
+            Node.Angle = before.Angle;
+        }
         Forget();
     }
 
-    public void Forget() => placeBeforeReset = null;
+    public void Forget() => beforeReset = null;
 
     protected override void OnCreated()
     {
@@ -103,6 +106,7 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
             place.Piece = null;
         place = null;
         Node.SetParent(home);
+        Node.Angle = 0; // a head may be tilted
         Node.Get<SpriteRenderer>()!.Order = orderAtHome;
     }
 

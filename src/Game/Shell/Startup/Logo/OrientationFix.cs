@@ -13,7 +13,7 @@ public sealed class OrientationFix : Component
 
     protected override void OnStarted()
     {
-        var scale = AspectRatioValues.MinBy(entry => MathF.Abs(entry.Key - Session.Screen.Aspect)).Value;
+        var scale = AspectRatioValues.OrderBy(entry => MathF.Abs(entry.Key - Session.Screen.Aspect)).FirstOrDefault().Value;
         Owl.Scale = new(scale, scale, Owl.Scale.Z);
     }
 }

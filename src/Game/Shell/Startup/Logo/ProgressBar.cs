@@ -20,6 +20,10 @@ public sealed class ProgressBar : Component
 
     public event Action? OnDoneEvent;
 
+    public void OnChange(Action<float> handler) => OnChangeEvent += handler;
+
+    public void OnDone(Action handler) => OnDoneEvent += handler;
+
     protected override void OnEnabled() => Show();
 
     protected override void OnStep()

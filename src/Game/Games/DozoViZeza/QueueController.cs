@@ -3,15 +3,15 @@ using static Zudadezadar.Gameplay.Shared.Props;
 namespace Activities.DozoViZeza;
 
 /// <summary>The hungry Wumbles, from the counter back into the garden.</summary>
-public sealed class WumblesQueue : Component
+public sealed class QueueController : Component
 {
     private const float Height = 6.3f;
-    private const float LiftSeconds = 0.5f;
-    private const float ExitSeconds = 1.45f;
+    private const float DelayBeforeExit = 0.5f;
+    private const float ExitWalkDuration = 1.45f;
     private const float PlateAfterSeconds = 0.25f; // it comes down where the one before has stood
     private const float StepUpAfterSeconds = 0.5f;
     private const float ToTableSeconds = 1.3f;
-    private const float ShiftSeconds = 1.15f;
+    private const float QueueShiftDuration = 1.15f;
     private const float StepSeconds = 0.48f; // of its walk
     private const int FrontOrder = -20;
     private const int PawsOrder = 2; // before the counter, and the fingers before the plate
@@ -38,7 +38,7 @@ public sealed class WumblesQueue : Component
     /// <summary>The one at the counter, unless it is still on its way.</summary>
     public WumbleNPCAnimator? CurrentActiveWumble => !isSteppingUp && waiting.TryPeek(out var first) ? first : null;
 
-    public static WumblesQueue Add(Node scene, int count)
+    public static QueueController Add(Node scene, int count)
     {
         var carried = CarriedPlate.Add(scene);
         var node = scene.Add("Queue");
@@ -53,7 +53,7 @@ public sealed class WumblesQueue : Component
             paws[i] = BothPaws.Add(wumbles[i], carried.Node, rim, PawsOrder, longest: 620);
             paws[i].Active = false;
         }
-        return node.Add(new WumblesQueue { Carried = carried, SpawnedWumbles = wumbles, Paws = paws, Skins = skins });
+        return node.Add(new QueueController { Carried = carried, SpawnedWumbles = wumbles, Paws = paws, Skins = skins });
     }
 
     /// <summary>
@@ -63,13 +63,13 @@ public sealed class WumblesQueue : Component
     public IEnumerator<Wait?> ShiftQueue(Plate plate)
     {
         var (served, paws) = TakePlate(plate);
-        yield return Wait.Seconds(LiftSeconds);
+        yield return Wait.Seconds(DelayBeforeExit);
         served.PlayWalkRightAnimation();
         Carried.Sway(StepSeconds);
-        served.Node.MoveWorldTo(served.Node.WorldPosition with { X = Session.MainCamera!.Outside(Direction.Right, Height) }, ExitSeconds, Ease.InSine)
+        served.Node.MoveWorldTo(served.Node.WorldPosition with { X = Session.MainCamera!.Outside(Direction.Right, Height) }, ExitWalkDuration, Ease.InSine)
             .Play(() => paws.Active = Carried.Node.Active = served.Node.Active = false);
         yield return Wait.Seconds(PlateAfterSeconds);
-        plate.DropIn();
+        plate.DropDownToInitPos();
         yield return Wait.Seconds(StepUpAfterSeconds);
         StepUp();
         yield return Wait.Until(() => !served.Node.Active && !isSteppingUp); // the next one's thought would hide its face
@@ -80,7 +80,7 @@ public sealed class WumblesQueue : Component
     {
         tablePlate.Active = false; // until this one is in its place
         var (served, paws) = TakePlate(plate);
-        yield return Wait.Seconds(LiftSeconds);
+        yield return Wait.Seconds(DelayBeforeExit);
         served.PlayWalkRightAnimation();
         Carried.Sway(StepSeconds);
         Motion.Together(served.Node.MoveWorldTo(seat, ToTableSeconds, Ease.InOutSine), served.Node.ScaleTo(scale, ToTableSeconds, Ease.InOutSine)).Play();
@@ -102,7 +102,7 @@ public sealed class WumblesQueue : Component
         var guest = waiting.Dequeue();
         var paws = Paws[SpawnedWumbles.Count - waiting.Count - 1];
         paws.Active = true;
-        Carried.LiftFrom(plate, guest.Node, LiftSeconds);
+        Carried.LiftFrom(plate, guest.Node, DelayBeforeExit);
         foreach (var wumble in waiting)
             wumble.BeginFollowingWithBone(Carried.Node);
         return (guest, paws);
@@ -118,7 +118,7 @@ public sealed class WumblesQueue : Component
             var (foot, scale) = places[place++];
             wumble.StopFollowingWithBone();
             wumble.PlayWalkRightAnimation();
-            Motion.Together(wumble.Node.MoveWorldTo(foot, ShiftSeconds, Ease.InOutSine), wumble.Node.ScaleTo(scale, ShiftSeconds, Ease.InOutSine)).Play(() =>
+            Motion.Together(wumble.Node.MoveWorldTo(foot, QueueShiftDuration, Ease.InOutSine), wumble.Node.ScaleTo(scale, QueueShiftDuration, Ease.InOutSine)).Play(() =>
             {
                 if (!isFirst)
                 {

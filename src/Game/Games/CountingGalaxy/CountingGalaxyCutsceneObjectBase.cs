@@ -3,7 +3,7 @@ using Cutscenes;
 namespace Activities.CountingGalaxy;
 
 /// <summary>The large one comes to life: first it sneezes and flies apart, at last it dances for joy.</summary>
-public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInjector<string>
+public sealed class CountingGalaxyCutsceneObjectBase : CutsceneObjectBase, ISpineObjectSkinInjector<string>
 {
     /// <summary>Of its full size, while it sneezes: there it still has arms and throws up its head.</summary>
     public const float Scale = 0.8f;
@@ -15,7 +15,7 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
     private const float SinkSeconds = 0.5f;
     private const float DanceSeconds = 3.4f;
     private const float ArmSeconds = 0.35f;
-    private const float CloudSize = 6.4f;
+    private const float CloudSize = 4.9f; // no larger than the figure
     private const int Order = 5;
 
     private float arms;
@@ -25,7 +25,7 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
     /// <summary>What this film brings to life at the end.</summary>
     public GalaxyCenterObject? Large { get; set; }
 
-    public static CountingGalaxyFilm AddIntro(Node parent)
+    public static CountingGalaxyCutsceneObjectBase AddIntro(Node parent, IReadOnlyList<Color> dust)
     {
         var (film, callbacks, figure, place) = AddStage(parent, "Intro");
         place.Scale = Vector3.Zero;
@@ -34,15 +34,15 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
             Motion.Pause(SneezeStart - AppearSeconds),
             Motion.Call(() => figure.PlayAnimation(UniverseSpineAnimationName.Sneeze, loop: false)),
             Motion.Pause(Blow - SneezeStart - Disguise.CoverSeconds),
-            Motion.Call(() => Disguise.Begin(place.WorldPosition with { Z = -4 }, CloudSize)),
+            Motion.Call(() => Disguise.Begin(place.WorldPosition with { Z = -4 }, CloudSize, dust)),
             Motion.Pause(Disguise.CoverSeconds),
             Motion.Call(callbacks.PlayNarratorSound),
             Motion.Call(() => figure.SkeletonAnimation.Alpha = 0), // the grey one is there now
             Motion.Pause(SinkSeconds)));
-        return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Intro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, EndCallbackOffset = SinkSeconds });
+        return film.Add(new CountingGalaxyCutsceneObjectBase { Type = CutsceneType.Intro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, EndCallbackOffset = SinkSeconds });
     }
 
-    public static CountingGalaxyFilm AddOutro(Node parent)
+    public static CountingGalaxyCutsceneObjectBase AddOutro(Node parent)
     {
         var (film, callbacks, figure, place) = AddStage(parent, "Outro");
         var clip = new Timeline("Outro", Motion.Sequence(
@@ -50,7 +50,7 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
             Motion.Pause(1.1f),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, place.WorldPosition with { Z = -4 })),
             Motion.Pause(DanceSeconds - 1.1f)));
-        return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Outro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, DisableOnComplete = false });
+        return film.Add(new CountingGalaxyCutsceneObjectBase { Type = CutsceneType.Outro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, DisableOnComplete = false });
     }
 
     public override void BeginCutscene(Action? onCutsceneComplete)
@@ -70,8 +70,8 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
     public void SetSkins(string skinNames)
     {
         Figure.SetSkin(skinNames);
-        var middle = ObjectVisuals.Of(Enum.Parse<ObjectSkinName>(skinNames)).Center.FigureMiddle;
-        Figure.Node.Position = -Vector2.Transform(middle, Figure.SkeletonAnimation.DrawingToLocal).WithZ(0);
+        if (ActivityDataCountingGalaxy.TryGetVisualsForSkin(Enum.Parse<ObjectSkinName>(skinNames), out var center, out _))
+            Figure.Node.Position = -Vector2.Transform(center.FigureMiddle, Figure.SkeletonAnimation.DrawingToLocal).WithZ(0);
     }
 
     protected override void OnEnabled()

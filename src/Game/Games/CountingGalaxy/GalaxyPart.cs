@@ -1,0 +1,3 @@
+namespace Activities.CountingGalaxy;
+
+public abstract class GalaxyPart : ActivityPartBase<CountingGalaxyPartName>;

@@ -1,0 +1,31 @@
+using Activities.Products;
+
+namespace Activities.ShoppingList;
+
+/// <summary>Three boards with room for four things each.</summary>
+public sealed class StoreShelf : Component
+{
+    private const float BoardY = 0.16f;
+    private const float FootY = -2.7f; // of its drawing
+    private const int Order = 1;
+
+    /// <summary>With the gap to its neighbour.</summary>
+    public static readonly Vector2 Size = new(7.14f, 8);
+
+    private static readonly float[] columns = [-2.28f, -0.76f, 0.76f, 2.28f];
+    private static readonly float[] rows = [1.42f, -0.34f, -2.1f];
+
+    public required IReadOnlyList<StoreItem> ShelfItems { get; init; }
+
+    /// <summary>The room that it takes in the aisle.</summary>
+    public Vector2 FullBounds => Size * Node.Scale.XY();
+
+    /// <param name="foot">Where it stands.</param>
+    public static StoreShelf Add(Node aisle, DrawingName picture, Vector2 foot, float scale, IReadOnlyList<StoreItemData> goods)
+    {
+        var node = aisle.Add($"{picture}", new(foot.X, foot.Y - FootY * scale, 0));
+        node.Scale = new(scale);
+        node.Add("Board", new(0, BoardY, 0)).Add(new SpriteRenderer { Sprite = picture, Order = Order });
+        return node.Add(new StoreShelf { ShelfItems = [.. goods.Select((item, place) => StoreItem.Add(node, item, new(columns[place % columns.Length], rows[place / columns.Length])))] });
+    }
+}

@@ -1,0 +1,117 @@
+namespace Activities.SortingWorld;
+
+/// <summary>An astronaut who pushes boxes in from its side, waves, and flies back with its jets.</summary>
+public sealed class IntroWumble : Component
+{
+    public const float PushSeconds = 1.8f;
+    public const float WaveSeconds = 1;
+
+    private const float DustSeconds = 0.25f;
+    private const float Spacing = 0.25f;
+    private const float Arm = 1.1f; // from its middle to the box
+    private const float Height = 3.4f;
+    private const int Order = 45;
+    private const int BehindWatcher = -50; // two helmets before each other would be one heap
+    private const float PackY = 0.78f;
+    private const float PackScale = 0.58f;
+
+    public required WumbleWorldSpineController SpineController { get; init; }
+
+    /// <summary>From where it comes.</summary>
+    public required Direction StartDirection { get; init; }
+
+    private int Side => StartDirection == Direction.Left ? -1 : 1;
+
+    private float Outside => Session.MainCamera!.Outside(StartDirection, Height);
+
+    private Node Pack => Node.Part("Pack");
+
+    public static IntroWumble Add(Node parent, WumbleSkins skin, Direction startDirection, SortingThemeData theme)
+    {
+        var wumble = parent.AddWumble("Pusher", skin, default, Height, Order);
+        theme.Dress(wumble);
+        wumble.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f), Order = Order - 8 });
+        wumble.Node.Add("Pack", new(0, PackY, 0)).AddParts(Art.Games.SortingWorld.AstronautPack, Order - 1).Scale = new(PackScale);
+        wumble.Node.Active = false;
+        return wumble.Node.Add(new IntroWumble { SpineController = wumble, StartDirection = startDirection });
+    }
+
+    public Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(Side * (box.SizeX / 2 + Arm), 0.1f, 0);
+
+    /// <param name="row">The box that it touches comes first.</param>
+    /// <param name="inTheWay">Full ones, which the row shoves before it.</param>
+    public IEnumerator<Wait?> MoveToTargetPosition(IReadOnlyList<SortBox> row, IReadOnlyList<SortBox> inTheWay)
+    {
+        var beside = PlaceBeside(row[0]);
+        var front = row[^1].TargetPosition.X - Side * (row[^1].SizeX / 2 + Spacing);
+        var way = Outside - front;
+        Node.Active = true;
+        SetDirectionalPushAnimation();
+        var dust = 0f;
+        for (var time = 0f; time < PushSeconds; time += Time.Delta)
+        {
+            MoveTo(way * (1 - Eases.At(Ease.OutSine, time / PushSeconds)));
+            dust += Time.Delta;
+            if (dust > DustSeconds)
+            {
+                dust = 0;
+                ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
+            }
+            yield return null;
+        }
+        MoveTo(0);
+        Run(PlayWaveAnimation());
+
+        void MoveTo(float offset)
+        {
+            Node.Position = beside + new Vector3(offset, 0, 0);
+            for (var i = 0; i < row.Count; i++)
+                row[i].Node.Position = row[i].TargetPosition + new Vector3(offset, 0, 0);
+            var edge = front + offset;
+            for (var i = 0; i < inTheWay.Count; i++)
+            {
+                var box = inTheWay[i];
+                box.Node.X = MathF.Max(box.Node.X, edge + box.SizeX / 2);
+                edge = box.Node.X + box.SizeX / 2 + Spacing;
+            }
+        }
+    }
+
+    private void SetDirectionalPushAnimation()
+    {
+        Node.Part("Shadow").Scale = Vector3.One;
+        Pack.Part("flames").Active = false;
+        Pack.Part(Side < 0 ? "tank-right" : "tank-left").Active = false; // or it would stand before the box
+        SpineController.PlayRandomAnimation(Side < 0 ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.PushLeft, loop: true);
+    }
+
+    private IEnumerator<Wait?> PlayWaveAnimation()
+    {
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false);
+        yield return Wait.Seconds(WaveSeconds);
+        yield return Wait.For(JumpToTargetPosition());
+    }
+
+    /// <summary>It lights its jets and jumps out in an arc.</summary>
+    private IEnumerator<Wait?> JumpToTargetPosition()
+    {
+        ShiftOrder(BehindWatcher);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/JetSound"));
+        foreach (var part in Pack.Children)
+            part.Active = true;
+        var flames = Pack.Part("flames");
+        flames.Scale = Vector3.One;
+        var flicker = flames.ScaleTo(new Vector3(1, 1.25f, 1), 0.08f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        Node.Part("Shadow").ScaleTo(0, 0.3f, Ease.OutQuad).Play();
+        yield return Wait.Call(done => Node.HopTo(new Vector3(Outside, -0.5f, 0), 2.2f, 1.4f, Ease.InSine).Play(done)); // below the buttons
+        flicker.Stop();
+        ShiftOrder(-BehindWatcher);
+        Node.Active = false;
+    }
+
+    private void ShiftOrder(int by)
+    {
+        foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
+            renderer.Order += by;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Activities.SortingWorld;
+
+/// <summary>A toy train with a wagon for each box. Whoever touches the screen is in a hurry, and so is the train then.</summary>
+public sealed class SortTrain : Component
+{
+    private const float RailsY = -2.98f;
+    private const float EngineLength = 5.3f;
+    private const int Many = 5;
+    private const float ScaleOfMany = 0.92f; // so that the last one is in view, too
+    private const float WidestBox = 2.7f;
+    private const int Order = 5;
+
+    private Tween moveTween;
+    private AudioObject? engineAudioObject;
+    private bool isInHurry;
+
+    public WumbleWorldSpineController Driver => Node.GetBelow<WumbleWorldSpineController>(inactiveToo: true)!;
+
+    /// <param name="wagons">The most that it ever needs.</param>
+    public static SortTrain Add(Node scene, int wagons, WumbleSkins driver)
+    {
+        var node = scene.Add("Train", new(0, RailsY, 0));
+        ToyTrain.Add(node, wagons, driver, Order);
+        node.Active = false;
+        return node.Add(new SortTrain());
+    }
+
+    /// <summary>It waits outside, on the right: in front the empty wagons, then those with boxes.</summary>
+    public void ParentToBoxesPivot(IReadOnlyList<SortBox> boxes, int emptyWagons)
+    {
+        isInHurry = false;
+        foreach (var part in Node.Children)
+            part.Active = part.X < Wagon(emptyWagons + boxes.Count).X - ToyTrain.WagonStep / 2;
+        Node.Scale = new(Math.Max(emptyWagons, boxes.Count) < Many ? 1 : ScaleOfMany);
+        Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
+        Node.Active = true;
+        for (var i = 0; i < boxes.Count; i++)
+        {
+            var box = boxes[i];
+            box.IsOnTrain = true;
+            box.Node.SetParent(Node, keepWorld: false);
+            box.Node.Position = Wagon(emptyWagons + i);
+            box.Node.Scale = OnWagon(box);
+        }
+    }
+
+    public void Load(SortBox box, int wagon, Action onLanded) => box.HopOnto(Node, Wagon(wagon), OnWagon(box).X, onLanded);
+
+    public IEnumerator<Wait?> MoveToTargetPosition(float x, float seconds, Ease ease)
+    {
+        engineAudioObject = AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainEngineSound"), loop: true);
+        yield return Wait.Call(done => Node.MoveXTo(x, isInHurry ? seconds / 2 : seconds, ease).Play(ref moveTween, done));
+        DisableEngineSound();
+    }
+
+    /// <summary>On by so many wagons.</summary>
+    public IEnumerator<Wait?> MoveOn(int wagons, float seconds) => MoveToTargetPosition(Node.X - wagons * ToyTrain.WagonStep * Node.Scale.X, seconds, Ease.InOutSine);
+
+    public IEnumerator<Wait?> MoveOut(int wagons, float seconds) =>
+        MoveToTargetPosition(Session.MainCamera!.Outside(Direction.Left, ToyTrain.WagonStep) - Wagon(wagons - 1).X * Node.Scale.X, seconds, Ease.InSine);
+
+    public Wait Soon(float seconds) => Wait.Seconds(isInHurry ? seconds / 2 : seconds);
+
+    public void Whistle() => AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainWhistleSound"));
+
+    protected override void OnStep() => isInHurry |= Session.Input.Touches.Count > 0;
+
+    protected override void OnDisabled() => DisableEngineSound();
+
+    private void DisableEngineSound()
+    {
+        engineAudioObject?.StopSound(0.3f);
+        engineAudioObject = null;
+    }
+
+    private static Vector3 Wagon(int i) => new(ToyTrain.FirstWagon + i * ToyTrain.WagonStep, ToyTrain.WagonFloor, 0);
+
+    private static Vector3 OnWagon(SortBox box) => box.HomeScale * MathF.Min(1, WidestBox / box.SizeX);
+}

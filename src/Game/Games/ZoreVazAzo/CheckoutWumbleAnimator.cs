@@ -1,0 +1,19 @@
+using static Wumbles.Art.Games.ZoreVazAzo;
+
+namespace Activities.ZoreVazAzo;
+
+/// <summary>Stands at the till in its visor and apron, and is glad with each thing that is counted.</summary>
+public sealed class CheckoutWumbleAnimator : WumbleNPCAnimator
+{
+    public static CheckoutWumbleAnimator Add(Node scene, WumbleSkins skin, Vector3 at, float height, int order)
+    {
+        var controller = scene.AddWumble("Cashier", skin, at, height, order);
+        controller.SetAttachments(WumbleAttachmentsGroupName.Astronaut, CashierVisor); // on the head, open above
+        controller.SetAttachments(WumbleAttachmentsGroupName.Apron, CashierApron);
+        var cashier = controller.Node.Add(new CheckoutWumbleAnimator { SpineController = controller });
+        KeepsCompany.Let(cashier);
+        return cashier;
+    }
+
+    public void PlaySuccessReaction() => PlayReaction(NPCResponseType.Success);
+}
