@@ -83,7 +83,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc, showsWays: !difficulty.LooksAhead);
         beam = LetterBeam.Add(scene);
         flight = LetterFlight.Add(scene, LettersBoard, Wumble);
-        scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = UIController, Board = LettersBoard, Background = BackgroundController });
+        scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = UIController, Board = LettersBoard, Background = BackgroundController, Outro = outroCutscene });
         Frame.EndScreen!.Invite(Wumble.SpineController);
         AnimalOnStage.AddTo(Frame.EndScreen, animal, theme, animalNameLetters);
     }

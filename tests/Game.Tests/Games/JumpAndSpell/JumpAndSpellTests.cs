@@ -132,6 +132,22 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.NotNull(plains.ThemeAnimalsDataset.GetAnimalData(Choose(plains, new(3, 5))));
     }
 
+    /// <summary>Whoever catches the last letter isn't alone: the animal has come down with the platforms.</summary>
+    [Fact]
+    public void TheAnimalWaitsAboveTheLastLetter()
+    {
+        Open(1);
+        float? above = null;
+        var fault = new Robot(Session, step: () =>
+        {
+            Session.Step();
+            if (above == null && Game.PlatformsManager.OutroPlatform is { HasLetter: false } closing)
+                above = Session.Scene.GetBelow<JumperCutsceneOutroObject>()!.AnimalVisualTransform.WorldPosition.Y - closing.Node.WorldPosition.Y;
+        }).Play(600);
+        Assert.Null(fault);
+        Assert.Equal(PlatformsManager.VerticalPlatformsSpacing, above!.Value, 0.05f);
+    }
+
     /// <summary>Not only the arrows: a tap beside the Wumble sends it there, but not before the letters have flown up.</summary>
     [Fact]
     public void ATapOnTheWorldIsAJump()

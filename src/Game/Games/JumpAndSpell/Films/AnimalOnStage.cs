@@ -30,7 +30,7 @@ public static class AnimalOnStage
     {
         const float Size = 62;
         const float Step = 66;
-        var place = endScreen.MakeRoom(1, theme.ThemeName == ThemeType.Space ? 470 : 430, 1)[0];
+        var place = endScreen.MakeRoom(1, theme.ThemeName == ThemeType.Space ? 520 : 430, 1)[0];
         AddFigure(place, animal, theme, default, height: 6.4f); // as tall as the Wumble;
         var top = HasLongEars(animal) ? 732 : theme.ThemeName == ThemeType.Space ? 690 : 645; // a helmet reaches higher
         for (var i = 0; i < name.Count; i++)

@@ -10,9 +10,9 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
     public const float GlideSeconds = 0.6f;
 
     private const float WumblePlatformSize = 1.46f;
+    private const float WumblePlatformY = -1.91f;
 
     private static readonly Vector3 inMiddle = new(1.86f, -1.43f, 0);
-    private static readonly Vector3 besideAnimal = new(-4.57f, -1.91f, 0);
 
     private readonly UIPlatform wumblePlatform;
     private Tween animalMoveTween;
@@ -25,17 +25,16 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
         DisableOnComplete = false;
         AnimalVisualTransform.X = inMiddle.X;
         wumblePlatform = UIPlatform.Add(film, "Wumble's platform", theme.LastPlatforms.Wumble, size: 1, Order - 1);
-        OutroWumbleTransform.Position = besideAnimal;
         CutsceneStartClip = new("Outro", Motion.Sequence(
             Motion.Together(
                 AnimalVisualTransform.MoveTo(inMiddle, GlideSeconds, Ease.InOutSine),
-                OutroWumbleTransform.MoveTo(besideAnimal, GlideSeconds, Ease.InOutSine),
+                OutroWumbleTransform.MoveYTo(WumblePlatformY, GlideSeconds, Ease.InOutSine),
                 OutroWumbleTransform.ScaleTo(WumblePlatformSize, GlideSeconds, Ease.InOutSine)),
             Motion.Call(Celebrate),
             Motion.Pause(0.6f)));
     }
 
-    /// <summary>Where the Wumble stands beside the animal.</summary>
+    /// <summary>Where the Wumble stands beside the animal. How far to the left depends on the window.</summary>
     public Node OutroWumbleTransform => wumblePlatform.Node;
 
     /// <summary>The animal is there as soon as one letter is missing: nobody shall end up in an empty picture.</summary>
