@@ -42,6 +42,9 @@ public sealed class AdData
     /// <summary>Milliseconds.</summary>
     public int load_time { get; private set; }
 
+    /// <inheritdoc cref="load_time"/>
+    public int LoadTimeInMS => load_time;
+
     /// <summary>Negative for no limit.</summary>
     public int max_attempts { get; private set; } = -1;
 
@@ -53,6 +56,14 @@ public sealed class AdData
     public void SetAdService(AdService service)
     {
         ad_service = service;
+        SetMaxAttempts();
+    }
+
+    /// <summary>As its network allows them.</summary>
+    public void SetMaxAttempts()
+    {
+        if (ad_service is not { } service)
+            return;
         max_attempts = type switch
         {
             TYPE_INTERSTITIAL => service.max_interstitial_attempts,
@@ -64,6 +75,8 @@ public sealed class AdData
             _ => max_attempts,
         };
     }
+
+    public void UpdateAdLocation(AdLocation location) => ad_location = location;
 
     public void SetStartedLoading()
     {

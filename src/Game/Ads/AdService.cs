@@ -10,9 +10,52 @@ public abstract class AdService
     public const int STATE_ENABLED = 1;
     public const int STATE_SHOWING_AD = 2;
 
+    // Numbers of networks in the configuration. Of these, the maker's own ads and those for testers are here.
+    public const int SERVICE_CHARTBOOST = 1;
+    public const int SERVICE_INMOBI = 2;
+    public const int SERVICE_SUPER_AWESOME = 3;
+    public const int SERVICE_KIDOZ = 4;
+    public const int SERVICE_AD_MOB = 5;
+    public const int SERVICE_APP_LOVIN = 6;
+    public const int SERVICE_IRONSOURCE = 7;
+    public const int SERVICE_FYBER = 8;
+    public const int SERVICE_AERSERV = 9;
+    public const int SERVICE_AD_COLONY = 10;
+    public const int SERVICE_HEYZAP = 11;
+    public const int SERVICE_OGURY = 12;
+    public const int SERVICE_FLYMOB = 13;
+    public const int SERVICE_REVMOB = 14;
+    public const int SERVICE_VUNGLE = 15;
     public const int SERVICE_NOBIADS = 17;
+    public const int SERVICE_POPJAM = 18;
+    public const int SERVICE_PLAYABLE = 19;
+    public const int SERVICE_STARTAPP = 20;
+    public const int SERVICE_HUAWEI = 21;
+    public const int SERVICE_MINTEGRAL = 23;
+    public const int SERVICE_ODEEO_PLAYON = 24;
+    public const int SERVICE_PLAYWIRE = 25;
+    public const int SERVICE_FACEBOOK = 26;
+    public const int SERVICE_PANGLE = 27;
+    public const int SERVICE_NO_FILL = 28;
+    public const int SERVICE_ORGANIC = 29;
+    public const int SERVICE_AD_WORDS = 30;
+    public const int SERVICE_SANPCHAT = 31;
+    public const int SERVICE_LIFTOFF = 32;
+    public const int SERVICE_NOBIADS_CUSTOM = 33;
+    public const int SERVICE_APPLE_SEARCH_ADS = 34;
+    public const int SERVICE_GOOGLE_ADS = 35;
+    public const int SERVICE_APP_BRODA = 36;
+    public const int SERVICE_IRONSOURCE_CROSS_PROMO = 37;
+    public const int SERVICE_IRONSOURCE_DIRECT_DEALS = 38;
+    public const int SERVICE_REKLAMUP = 39;
+    public const int SERVICE_A4G = 40;
+    public const int SERVICE_AD_ACTION = 41;
+    public const int SERVICE_ADVERTY = 42;
+    public const int SERVICE_GADSME = 52;
+    public const int SERVICE_META_MEDIATION = 53;
     public const int SERVICE_TEST_ADS = 100;
 
+    public const string EVENT_INITIALIZED = "initialized";
     public const string EVENT_REQUEST = "request";
     public const string EVENT_LOADED = "load";
     public const string EVENT_SHOW = "show";
@@ -25,6 +68,13 @@ public abstract class AdService
 
     private float ad_failed_timeout = AD_FAILED_TIMEOUT;
     private double ad_show_start;
+
+    protected AdService()
+    {
+        LogSDKVersions();
+        AdServices.OnAddInGameAdUnit += OnAddInGameAdUnit;
+        AdServices.OnRemoveInGameAdUnit += OnRemoveInGameAdUnit;
+    }
 
     public int state { get; set; }
     public string title { get; set; } = "";
@@ -62,6 +112,12 @@ public abstract class AdService
         max_in_game_attempts = data.settings.max_in_game_attempts;
         test_mode = data.settings.test_mode > 0;
     }
+
+    public virtual void LogSDKVersions()
+    {
+    }
+
+    public virtual IReadOnlyList<string> GetVersions() => [];
 
     public virtual void OnApplicationPause(bool paused)
     {
@@ -131,6 +187,13 @@ public abstract class AdService
     public void SetAdEmpty(string? key, string type) => ForEach(key, type, static ad => ad.SetEmpty());
 
     public void SetAdFailedToLoad(string? key, string type) => ForEach(key, type, static ad => ad.SetFailedToLoad());
+
+    /// <summary>An ad that shows is empty already, or stays loaded.</summary>
+    public void SetAdShown(string? key, string type)
+    {
+    }
+
+    public void SetAdImpressionRate(AppConfigAdImpressionRate? rate) => ad_impression_rate = rate;
 
     /// <returns>-1 when there is no such ad.</returns>
     public int GetAdState(string? key, string type) => ads.Find(ad => Matches(ad, key, type))?.state ?? -1;

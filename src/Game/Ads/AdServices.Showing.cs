@@ -104,18 +104,14 @@ public static partial class AdServices
 
     public static void AddInGameAdUnit(InGameAdUnit unit)
     {
-        if (!Now.InGameAdUnits.Add(unit))
-            return;
-        foreach (var service in ad_services)
-            service.OnAddInGameAdUnit(unit);
+        if (Now.InGameAdUnits.Add(unit))
+            Now.InGameAdUnitAdded?.Invoke(unit);
     }
 
     public static void RemoveInGameAdUnit(InGameAdUnit unit)
     {
-        if (!Now.InGameAdUnits.Remove(unit))
-            return;
-        foreach (var service in ad_services)
-            service.OnRemoveInGameAdUnit(unit);
+        if (Now.InGameAdUnits.Remove(unit))
+            Now.InGameAdUnitRemoved?.Invoke(unit);
     }
 
     public static IReadOnlyCollection<InGameAdUnit> GetInGameAdUnits() => Now.InGameAdUnits;

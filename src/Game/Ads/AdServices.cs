@@ -25,6 +25,10 @@ public static partial class AdServices
         public int State;
         public Action<int>? StateChanged;
         public Action? Impression;
+        public Action<InGameAdUnit>? InGameAdUnitAdded;
+        public Action<InGameAdUnit>? InGameAdUnitRemoved;
+        public Action<Camera>? CameraChanged;
+        public Camera? MainCamera;
         public readonly List<AdService> Uninitialized = [];
         public readonly List<AdService> Services = [];
         public readonly List<AdData> UniqueAds = [];
@@ -52,6 +56,36 @@ public static partial class AdServices
     {
         add => Now.StateChanged += value;
         remove => Now.StateChanged -= value;
+    }
+
+    public static event Action<InGameAdUnit>? OnAddInGameAdUnit
+    {
+        add => Now.InGameAdUnitAdded += value;
+        remove => Now.InGameAdUnitAdded -= value;
+    }
+
+    public static event Action<InGameAdUnit>? OnRemoveInGameAdUnit
+    {
+        add => Now.InGameAdUnitRemoved += value;
+        remove => Now.InGameAdUnitRemoved -= value;
+    }
+
+    public static event Action<Camera>? OnCameraChange
+    {
+        add => Now.CameraChanged += value;
+        remove => Now.CameraChanged -= value;
+    }
+
+    /// <summary>The scene's, until one is set.</summary>
+    public static Camera? MainCamera
+    {
+        get => Now.MainCamera.Exists() ? Now.MainCamera : Session.Current.MainCamera;
+        set
+        {
+            Now.MainCamera = value;
+            if (value != null)
+                Now.CameraChanged?.Invoke(value);
+        }
     }
 
     public static event Action? OnAdImpression

@@ -6,8 +6,20 @@ public enum RenderType
     Banner = 1,
 }
 
-/// <param name="AspectRatio">Width by height.</param>
-public sealed record InGameAdUnitConfig(RenderType renderType, float AspectRatio);
+#pragma warning disable CA1708 // both names are in use outside
+/// <param name="aspectRatio">Width and height, in any unit.</param>
+public sealed record InGameAdUnitConfig(RenderType renderType, Vector2 aspectRatio)
+{
+    public float AspectRatio => aspectRatio.X / aspectRatio.Y;
+}
+#pragma warning restore CA1708
+
+/// <summary>Names the two things whose sizes belong together, for whoever lays out a scene.</summary>
+public sealed class ForceInGameAdUnitSize : Component
+{
+    public Node? placeholderTransform { get; init; }
+    public InGameAdUnit? adUnit { get; init; }
+}
 
 /// <summary>A place within a scene where a network may draw. None that is built in does, so it stays as it is.</summary>
 public sealed class InGameAdUnit : Component
@@ -69,10 +81,16 @@ public sealed class InGameAdUnit : Component
 
     public void InvokeAdDisplayed() => OnAdDisplayed?.Invoke(this);
 
+    public void DeactivatePlaceholderRenderer()
+    {
+        if (Placeholder?.Get<Renderer>() is { } renderer)
+            renderer.IsEnabled = false;
+    }
+
     protected override void OnCreated()
     {
-        if (deactivatePlaceholderRendererOnAwake && Placeholder?.Get<Renderer>() is { } renderer)
-            renderer.IsEnabled = false;
+        if (deactivatePlaceholderRendererOnAwake)
+            DeactivatePlaceholderRenderer();
     }
 
     protected override void OnEnabled()

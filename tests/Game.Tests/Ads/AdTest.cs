@@ -49,7 +49,7 @@ public abstract class AdTest : GameTest
         public void Close(bool completed) => AdCompleted(completed);
     }
 
-    protected FakeNetwork Network { get; } = new();
+    protected FakeNetwork Network => field ??= new(); // it listens to the session, which begins first
 
     /// <param name="settings">More of them, each with a comma before it.</param>
     /// <param name="ads">Keyword, type and priority of each; without a type it is switched off.</param>

@@ -99,4 +99,42 @@ public sealed class NobiAdsTests : AdTest
         Session.StepFor(0.1f);
         Assert.Null(Session.Kept.Child("HouseAdPanel"));
     }
+
+    private sealed class Bridge : INativeBridge
+    {
+        public Action<NobiAdsEvent.EventId, string> Tell = static (_, _) => { };
+
+        public void Connect(Action<NobiAdsEvent.EventId, string> tell) => Tell = tell;
+
+        public void Call(string method, object? argument = null)
+        {
+        }
+
+        public void ShowPanel(bool animated, AdOffset offset)
+        {
+        }
+
+        public IReadOnlyList<string> GetFilters() => ["dinosaurs"];
+
+        public string GetTargetAdCampaign() => "";
+
+        public string GetConversionModelJson() => "";
+    }
+
+    [Fact]
+    public async Task WhoWaitsForOneThingHearsNothingElse()
+    {
+        var bridge = new Bridge();
+        var ads = Session.Kept.Add("Ads").Wake().Add(new NobiAds { Bridge = bridge });
+        List<object?> heard = [];
+        ads.OnPanelShow += told => heard.Add(told.data);
+        ads.InitNativeBridge();
+        bridge.Tell(NobiAdsEvent.EventId.PANEL_SHOW, "shown");
+        bridge.Tell(NobiAdsEvent.EventId.PANEL_CLICK, "clicked");
+        Assert.Equal(["shown"], heard);
+        var filters = NobiAds.GetFilters();
+        Assert.False(filters.IsCompleted);
+        ads.Init();
+        Assert.Equal(["dinosaurs"], await filters);
+    }
 }

@@ -92,7 +92,7 @@ public sealed class AccountTests : ParentsTest
         (bool Success, string Error)? answer = null;
         AWSCognitoWrapper.Login("a@b.c", Password, (success, message) => answer = (success, message));
         WaitFor(() => answer != null);
-        Assert.Equal((error.Length == 0, error), answer);
+        Assert.Equal((error.Length == 0, error.Length == 0 ? toToken : error), answer);
         Assert.Equal(error.Length == 0 ? "p" : "", AuthenticationData.PseudoID);
         Assert.Contains("USERNAME", server.Requests[0].Body);
     }

@@ -29,7 +29,7 @@ internal static class CostumesPages
         ("Astronaut", WumbleSkins.FlowerFluff, Figure(Mission.Dress), []),
         .. new[] { ThemeType.Underwater, ThemeType.Desert, ThemeType.LushHills, ThemeType.Space }.Select(name => JumperThemesDataset.All[name])
             .Select(theme => ($"{theme.ThemeName}", theme.WumbleSkinName, (Action<WumbleWorldSpineController>)(wumble => JumperWumble.TryAddHelmetSkin(wumble, theme)), new[] { Mix.JumpMix, Mix.JumpStartEnd, Mix.FallUmbrellaMix })),
-        ("Pilot", WumbleSkins.BowFluff, RozivedAradPlane.PutOnGoggles, []),
+        ("Pilot", WumbleSkins.BowFluff, RozivedAradPlane.Dress, []),
         ("Rainbow", WumbleSkins.BowFluff, Group(WumbleAttachmentsGroupName.RainbowDude), []),
         ("Train driver", WumbleSkins.SunnyBear, Group(WumbleAttachmentsGroupName.TrainDriver), []),
         ("Summer", WumbleSkins.SunnyBear, Group(WumbleAttachmentsGroupName.HeartDude), [Mix.DanceMix]),

@@ -19,6 +19,9 @@ public sealed partial class NobiAds
     public void SetCachedAdsQueueState(bool state) => nobiAds.Call("setCachedAdsQueueState", state);
     public void InterstitialVideoDuration(int duration) => nobiAds.Call("interstitialVideoDuration", duration);
     public void SetCloseableVideo(bool state) => nobiAds.Call("setCloseableVideo", state);
+    public void InitSharedData(string suite) => nobiAds.Call("initSharedData", suite);
+    public void TrackInstall() => nobiAds.Call("trackInstall");
+    public void Print(string tag, string message) => nobiAds.Call("print", (tag, message));
     public void SetInstallTrackingUrl(string url) => nobiAds.Call("setInstallTrackingUrl", url);
     public void SetInstalledAppTracking(bool value) => nobiAds.Call("setInstallAppTracking", value);
     public void SetSingularEnabled(bool enabled) => nobiAds.Call("setSingularEnabled", enabled);

@@ -20,7 +20,7 @@ public sealed partial class NobiAds : Singleton<NobiAds>
 
     public event Action<NobiAdsEvent>? OnEvent;
 
-    public void InitNativeBridge() => nobiAds.Connect((id, message) => OnEvent?.Invoke(new(id, message)));
+    public void InitNativeBridge() => nobiAds.Connect((id, message) => Tell(new(id, message)));
 
     public void Init()
     {
@@ -65,10 +65,24 @@ public sealed partial class NobiAds : Singleton<NobiAds>
 
     public static void GetFilters(Action<IReadOnlyList<string>> answer) => WhenReady(bridge => answer(bridge.GetFilters()));
 
+    public static Task<IReadOnlyList<string>> GetFilters()
+    {
+        var answer = new TaskCompletionSource<IReadOnlyList<string>>();
+        GetFilters(answer.SetResult);
+        return answer.Task;
+    }
+
     /// <summary>Only this one is shown; an empty text lets all show.</summary>
     public static void SetTargetAdCampaign(string campaign) => WhenReady(bridge => bridge.Call("setTargetAdCampaign", campaign));
 
     public static void GetTargetAdCampaign(Action<string> answer) => WhenReady(bridge => answer(bridge.GetTargetAdCampaign()));
+
+    public static Task<string> GetTargetAdCampaign()
+    {
+        var answer = new TaskCompletionSource<string>();
+        GetTargetAdCampaign(answer.SetResult);
+        return answer.Task;
+    }
 
     public ConversionModel? GetConversionModel() => ConversionModel.Read(nobiAds.GetConversionModelJson());
 

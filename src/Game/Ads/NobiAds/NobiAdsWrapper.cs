@@ -16,7 +16,19 @@ public sealed class NobiAdsWrapper : AdService
 
     public override bool WaitsForPlayer => ad_started;
 
-    public event Action<ConversionModel?>? ConversionModelUpdatedEvent;
+    private sealed class Listeners
+    {
+        public Action<ConversionModel?>? ConversionModelUpdated;
+    }
+
+    /// <summary>Where a maker's apps on one phone keep what they share. None here.</summary>
+    public static string shared_data_name => "";
+
+    public static event Action<ConversionModel?>? ConversionModelUpdatedEvent
+    {
+        add => Session.Current.Get<Listeners>().ConversionModelUpdated += value;
+        remove => Session.Current.Get<Listeners>().ConversionModelUpdated -= value;
+    }
 
     /// <summary>The manager starts it when the configuration names this network.</summary>
     public static void RegisterAdService() => AdServices.unintialized_ad_services.Add(new NobiAdsWrapper());
@@ -26,10 +38,14 @@ public sealed class NobiAdsWrapper : AdService
         SDKDebug.InitDebugService(Service);
         ads_facade = NobiAds.instance ?? Session.Current.Kept.Add("NobiAds").Wake().Add(new NobiAds());
         ads_facade.InitNativeBridge();
+        if (shared_data_name.Length > 0)
+            ads_facade.InitSharedData(shared_data_name);
         ads_facade.Init();
         ads_facade.SetDebugMode(SDKDebug.IsServiceInTestMode(Service) || AppConfig.settings!.nobi_ads_debug_enabled);
         ads_facade.Configure(AppConfig.settings!);
         ads_facade.OnEvent += OnEvent;
+        if (SavedData.first_run)
+            ads_facade.TrackInstall();
         Note("Initialization sucessful");
         if (DebugConsole.instance != null)
             DebugConsole.AddTab("NobiAds", new ContentNobiAds());
@@ -99,7 +115,7 @@ public sealed class NobiAdsWrapper : AdService
         else if (told.id == NobiAdsEvent.EventId.CONVERSION_MODEL_UPDATE)
         {
             Note("Conversion model updated");
-            ConversionModelUpdatedEvent?.Invoke(ads_facade.GetConversionModel());
+            Session.Current.Get<Listeners>().ConversionModelUpdated?.Invoke(ads_facade.GetConversionModel());
         }
         else if (Array.Find(NobiAdsKind.All, kind => told.id >= kind.First && told.id <= kind.Last) is { } kind)
         {
@@ -110,7 +126,13 @@ public sealed class NobiAdsWrapper : AdService
     /// <param name="happened">The event's name without that of the kind.</param>
     private void OnEvent(NobiAdsKind kind, string happened, string message)
     {
-        Note($"Event {kind.Title} ad {happened.ToLowerInvariant()} {message}".TrimEnd());
+        Note($"Event {kind.Title} ad " + happened switch
+        {
+            "NOFILL" => "no fill",
+            "ERROR" when kind.Type != AdData.TYPE_PANEL => $"error with message: {message}",
+            "ERROR" => "error",
+            _ => $"{happened.ToLowerInvariant()} {message}".TrimEnd(),
+        });
         switch (happened)
         {
             case "LOADED":

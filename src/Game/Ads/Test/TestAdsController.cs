@@ -9,6 +9,7 @@ public static class TestAdsController
     {
         public Node? Shown;
         public bool Panel;
+        public Action<bool>? Closed;
     }
 
     private static State Now => Session.Current.Get<State>();
@@ -19,8 +20,22 @@ public static class TestAdsController
         set => Now.Panel = value;
     }
 
-    /// <param name="closed">Told whether it counts as watched.</param>
-    public static void ShowAd(string ad_type, string ad_location, Action<bool> closed)
+    /// <param name="close_callback">Told whether the ad that shows next counts as watched.</param>
+    public static void SetCloseCallback(Action<bool> close_callback) => Now.Closed = close_callback;
+
+    public static void ShowPanelAd() => showPanel = true;
+
+    public static void HidePanelAd() => showPanel = false;
+
+    public static void CloseAd(bool completed)
+    {
+        Remove();
+        var closed = Now.Closed;
+        Now.Closed = null;
+        closed?.Invoke(completed);
+    }
+
+    public static void ShowAd(string ad_type, string ad_location)
     {
         Remove();
         var canvas = Session.Current.Kept.AddCanvas("TestAd", order: AdCanvas.Order);
@@ -33,11 +48,7 @@ public static class TestAdsController
         Now.Shown = canvas;
 
         void AddButton(string text, ButtonColor color, float x, bool completed) =>
-            canvas.AddPlateButton(text, new(560, 170), color, new(x, -160), text).AddTriggerAction(() =>
-            {
-                Remove();
-                closed(completed);
-            });
+            canvas.AddPlateButton(text, new(560, 170), color, new(x, -160), text).AddTriggerAction(() => CloseAd(completed));
     }
 
     public static void Remove()

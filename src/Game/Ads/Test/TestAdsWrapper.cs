@@ -11,6 +11,15 @@ public sealed class TestAdsWrapper : AdService
 
     public override int service_id => SERVICE_TEST_ADS;
 
+    /// <summary>As a configuration would name it.</summary>
+    public static AppConfigAdNetwork GetAdnetworkParameters() => new()
+    {
+        ad_network_id = SERVICE_TEST_ADS,
+        keyword = "testads",
+        title = "Test Ads",
+        settings = new() { enabled = true, allow_no_comp = true },
+    };
+
     public override void Init()
     {
         state = STATE_ENABLED;
@@ -39,17 +48,18 @@ public sealed class TestAdsWrapper : AdService
                 state = STATE_SHOWING_AD;
                 ad.SetEmpty();
                 AdServices.UpdateSessionAdStats(EVENT_SHOW, ad.type);
-                TestAdsController.ShowAd(ad.type, location_showing?.keyword.keyword ?? "undefined", AdCompleted);
+                TestAdsController.SetCloseCallback(AdCompleted);
+                TestAdsController.ShowAd(ad.type, location_showing?.keyword.keyword ?? "undefined");
                 return true;
             case AdData.TYPE_PANEL:
-                TestAdsController.showPanel = true;
+                TestAdsController.ShowPanelAd();
                 return false; // the game goes on beside it
             default:
                 return false;
         }
     }
 
-    public override void HidePanelAd(bool show_animation) => TestAdsController.showPanel = false;
+    public override void HidePanelAd(bool show_animation) => TestAdsController.HidePanelAd();
 
     public override void AbandonAd()
     {

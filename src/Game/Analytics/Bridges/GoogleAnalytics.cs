@@ -11,4 +11,20 @@ public static class GoogleAnalytics
         var country = AppConfig.info?.country ?? "";
         return !settings.ga_disabled_countries.Split(';').Contains(country, StringComparer.OrdinalIgnoreCase);
     }
+
+    // The service itself isn't part of this app.
+
+    public static void TrackPageview(string page)
+    {
+    }
+
+    public static void TrackEvent(string category, string action, string label, int value)
+    {
+    }
+
+    public static void TrackGlobalSession()
+    {
+    }
+
+    public static string? GenerateUserAgent() => null;
 }

@@ -42,6 +42,13 @@ public sealed class SingularSDK : Component
 
     public void TrackingUnder13() => TracksUnder13 = true;
 
+    /// <summary>Never written anywhere.</summary>
+    public string? CustomUserId { get; private set; }
+
+    public void SetCustomUserId(string id) => CustomUserId = id;
+
+    public void UnsetCustomUserId() => CustomUserId = null;
+
     public void InitializeSingularSDK() => IsInitialized = true;
 
     public void Event(string name, params ReadOnlySpan<(string Key, string? Value)> attributes)

@@ -33,9 +33,20 @@ public sealed class SingularWrapper : Singleton<SingularWrapper>
         if (!is_initialized)
             return;
         SingularSDK.instance?.Event("ad_finished", ("ad_network", _ad_network), ("ad_type", _ad_type), ("finished_count", _count));
+        TrackAdImpressionMilestoneEvents(_count);
+    }
+
+    public static void TrackAdImpressionMilestoneEvents(string? _count)
+    {
         if (AdMilestones.IsReached(_count))
             TrackEvent("ad_finished_" + _count);
     }
+
+    public static void AppOpenEvent() => TrackEvent("app_open");
+
+    public static void FirstAppOpenEvent() => TrackEvent("first_open");
+
+    public static void OnConversionValueUpdated(int value) => NobiLogger.Log($"Singular updated conversion value to {value}");
 
     public static void TrackAdFirst24hImpressions(int _days_since_install, string? _ad_impression_count)
     {
@@ -68,7 +79,7 @@ public sealed class SingularWrapper : Singleton<SingularWrapper>
         service.InitializeSingularSDK();
         initialized = true;
         NobiLogger.Log("Singular initialized");
-        TrackEvent("app_open");
+        AppOpenEvent();
     }
 
     protected override void OnStep()
@@ -78,7 +89,7 @@ public sealed class SingularWrapper : Singleton<SingularWrapper>
         if (first_open_timeout < 0)
         {
             first_open_tracked = true;
-            TrackEvent("first_open");
+            FirstAppOpenEvent();
         }
         first_open_timeout -= Time.Delta;
     }

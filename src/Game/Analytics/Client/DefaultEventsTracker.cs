@@ -23,10 +23,18 @@ public sealed class DefaultEventsTracker : Component
     private EventConfig? pingConfig;
     private (int Clicks, float Seconds)? sessionMinimum;
     private double lastEventTime = -1;
-    private double timer;
+
+    private sealed class Played
+    {
+        public double Seconds;
+    }
 
     /// <summary>Seconds of this run.</summary>
-    public double GameplayTimer => timer;
+    public static double GameplayTimer
+    {
+        get => Session.Current.Get<Played>().Seconds;
+        private set => Session.Current.Get<Played>().Seconds = value;
+    }
 
     private static FirstOpenEventStatusEnum FirstOpenEventStatus
     {
@@ -79,7 +87,7 @@ public sealed class DefaultEventsTracker : Component
 
     protected override void OnStep()
     {
-        timer += TimeUtils.capped_unscaled_delta_time;
+        GameplayTimer += TimeUtils.capped_unscaled_delta_time;
         if (!sessionStartTracked)
             WatchForSessionStart();
         if (pingConfig != null)
@@ -102,7 +110,7 @@ public sealed class DefaultEventsTracker : Component
     private void OnPause(bool paused)
     {
         if (paused)
-            DefaultEvents.TrackGameplayTime(timer);
+            DefaultEvents.TrackGameplayTime(GameplayTimer);
     }
 
     // A program that ends waits for no server: the next start tells it.
@@ -110,7 +118,7 @@ public sealed class DefaultEventsTracker : Component
     {
         if (!UsageReports.AreMade || SavedData.IsCleared)
             return;
-        SavedData.SetDouble(UnsentTimeKey, timer);
+        SavedData.SetDouble(UnsentTimeKey, GameplayTimer);
         SavedData.SetInt(UnsentSessionKey, SavedData.session_num);
     }
 
@@ -122,7 +130,7 @@ public sealed class DefaultEventsTracker : Component
             if (touches[i] is { Id: 0, Phase: TouchPhase.Began })
                 clickCount++;
         }
-        if (sessionMinimum is not { } minimum || clickCount < minimum.Clicks || timer < minimum.Seconds)
+        if (sessionMinimum is not { } minimum || clickCount < minimum.Clicks || GameplayTimer < minimum.Seconds)
             return;
         sessionStartTracked = true;
         DefaultEvents.TrackSessionStart();
@@ -135,7 +143,7 @@ public sealed class DefaultEventsTracker : Component
         if (interval < 1 || LastEventTime + interval >= time || (long)time % interval != 0)
             return;
         LastEventTime = time;
-        DefaultEvents.TrackPingEvent(timer);
+        DefaultEvents.TrackPingEvent(GameplayTimer);
     }
 
     /// <summary>How often to tell, which depends on how long the child has played in all: "0-600" = "60".</summary>

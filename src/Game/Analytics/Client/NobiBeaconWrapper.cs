@@ -7,6 +7,7 @@ using Wumbles.DevTools;
 
 namespace Wumbles.Analytics;
 
+#pragma warning disable CA1708 // both names of one event are in use outside
 /// <summary>
 /// The analytics client. At the start it asks the service what it wants to hear, and who and where this is; until all
 /// that is known, events wait in memory. This file tells how it gets ready; others how it checks and sends events.
@@ -79,6 +80,13 @@ public sealed partial class NobiBeaconWrapper : Component
     {
         add => Session.Current.Get<Slot>().OnInitialized += value;
         remove => Session.Current.Get<Slot>().OnInitialized -= value;
+    }
+
+    /// <inheritdoc cref="OnInitialized"/>
+    public static event Action? onInitialized
+    {
+        add => OnInitialized += value;
+        remove => OnInitialized -= value;
     }
 
     // Without a window a game runs faster than time, and its reports should tell of the game.

@@ -35,11 +35,11 @@ public static class FPSTrackerController
         remove => Current.FpsTracked -= value;
     }
 
-    public static int LastMinuteFps => Current.LastMinuteFps;
+    public static int LastMinuteFps { get => Current.LastMinuteFps; set => Current.LastMinuteFps = value; }
 
-    public static int LastTotalFps => Current.LastTotalFps;
+    public static int LastTotalFps { get => Current.LastTotalFps; set => Current.LastTotalFps = value; }
 
-    public static long MinutesPassed => Current.MinutesPassed;
+    public static long MinutesPassed { get => Current.MinutesPassed; set => Current.MinutesPassed = value; }
 
     public static void Init()
     {
@@ -50,7 +50,7 @@ public static class FPSTrackerController
     /// <summary>The first one stays.</summary>
     public static void SetFpsTracker(IFPSTrackerListener _tracker) => Current.FpsTracker ??= _tracker;
 
-    public static void Tick()
+    public static void Update()
     {
         var state = Current;
         var time = TimeUtils.unscaled_delta_time;

@@ -32,6 +32,13 @@ public sealed class Indicator : Component
         image.Color = graph.GetColorForIndicator();
     }
 
+    /// <summary>The graph stays as it is.</summary>
+    public void SetValue(Color _color, string _value)
+    {
+        textMeshPro.Text = _value;
+        image.Color = _color;
+    }
+
     public void Expand() => Resize(true);
 
     public void Collapse() => Resize(false);

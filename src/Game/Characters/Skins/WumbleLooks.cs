@@ -74,9 +74,10 @@ public static class WumbleLooks
     ];
 
     /// <summary>A company in which nobody can be mistaken for another.</summary>
-    public static IEnumerable<WumbleSkins> Deal(int count)
+    /// <param name="first">Who surely comes, if anybody.</param>
+    public static IEnumerable<WumbleSkins> Deal(int count, WumbleSkins? first = null)
     {
-        var looks = All.ToList().Shuffled();
+        var looks = All.ToList().Shuffled().OrderByDescending(look => look.Skin == first).ToList();
         List<WumbleLook> dealt = [];
         foreach (var look in looks)
         {

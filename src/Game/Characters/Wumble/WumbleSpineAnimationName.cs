@@ -81,4 +81,5 @@ public enum WumbleSpineAnimationName
     HoldLeft = 74,
     HoldRight = 75,
     DownDirectionWalking = 76,
+    Shrug = 77,
 }

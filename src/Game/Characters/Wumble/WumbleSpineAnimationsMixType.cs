@@ -48,4 +48,5 @@ public enum WumbleSpineAnimationsMixType
     LeftArmUpMix = 41,
     HoldLeftMix = 42,
     HoldRightMix = 43,
+    ShrugMix = 44,
 }

@@ -51,9 +51,9 @@ public static class SDKDebug
     public static void Log(ServiceName _service_name, string _message) => LogFormattedString(_service_name, $"{_message}");
 
     /// <summary>For what is logged often: it becomes text only when someone looks.</summary>
-    public static void LogFormattedString(ServiceName _service_name, FormattableString _message)
+    public static void LogFormattedString(ServiceName _service_name, FormattableString _message, Color? _color = null)
     {
-        Waiting.Enqueue(new(_service_name, _message, Session.Current.Clock.Calendar().LocalDateTime));
+        Waiting.Enqueue(new(_service_name, _message, Session.Current.Clock.Calendar().LocalDateTime, _color));
         if (Waiting.Count > MostWaiting)
             Waiting.Dequeue();
     }
@@ -67,7 +67,7 @@ public static class SDKDebug
 }
 
 /// <summary>A line that a service has noted.</summary>
-public sealed record SDKLog(SDKDebug.ServiceName service_name, FormattableString formattedMessage, DateTime date)
+public sealed record SDKLog(SDKDebug.ServiceName service_name, FormattableString formattedMessage, DateTime date, Color? color = null)
 {
     public string Message => FormattableString.Invariant(formattedMessage);
 }

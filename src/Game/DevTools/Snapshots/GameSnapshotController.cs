@@ -8,7 +8,7 @@ namespace Wumbles.DevTools;
 /// </summary>
 public static partial class GameSnapshotController
 {
-#pragma warning disable CA1708 // both names are prescribed
+#pragma warning disable CA1708 // both names are in use outside
     public readonly record struct Message(string text, Message.Type type)
     {
         public enum Type

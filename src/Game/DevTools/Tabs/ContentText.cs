@@ -143,7 +143,7 @@ public sealed class ContentText(TextKind kind) : ConsoleTab
         if (kind != TextKind.SDKLogs)
             return;
         while (SDKDebug.Waiting.TryDequeue(out var log))
-            AddLog($"{log.Message}\n{Time(log.date)}\n", ConsoleParts.TextColor, log.service_name);
+            AddLog($"{log.Message}\n{Time(log.date)}\n", log.color ?? ConsoleParts.TextColor, log.service_name);
     }
 
     private void Trim(int limit)

@@ -5,14 +5,14 @@ public static class BothPaws
 {
     /// <param name="grip">Of the right one, in the thing's units.</param>
     /// <param name="order">The thing's own is the next one.</param>
-    public static Node Add(WumbleNPCAnimator guest, Node thing, Vector2 grip, int order, float longest)
+    public static Node Add(WumbleWorldSpineController guest, Node thing, Vector2 grip, int order, float longest)
     {
         var paws = guest.Node.Add($"Paws for {thing.Name}");
         foreach (var isLeft in (bool[])[true, false])
         {
             paws.Add(new HoldingArm
             {
-                Wumble = guest.SpineController,
+                Wumble = guest,
                 Thing = thing,
                 IsLeft = isLeft,
                 Grip = isLeft ? grip with { X = -grip.X } : grip,

@@ -21,8 +21,6 @@ public sealed class CarriedPlate : Component
     /// <summary>Its guest lifts it over the counter. From then on it goes where that one goes, with all that lies on it.</summary>
     public void LiftFrom(Plate plate, Node guest, float seconds)
     {
-        foreach (var eaten in Node.AllBelow<Ingredient>(inactiveToo: true).ToArray())
-            eaten.Node.Destroy();
         swayTween.Stop();
         Node.SetParent(plate.Node.Parent!);
         (Node.Position, Node.Scale, Node.Angle, Node.Active) = (plate.InitPos, Vector3.One, 0, true);

@@ -1,47 +1,52 @@
 namespace Activities.DozoViZeza;
 
-/// <summary>A bowl full of one food. A tap anywhere on it hands out the next piece, and so does a pull.</summary>
+/// <summary>A bowl full of one food. A tap anywhere on it hands out the nearest piece, and so does a pull.</summary>
 public sealed class Container : Component, IDragHandler
 {
     private const int BackOrder = 20;
     private const int FrontOrder = 40;
     private const float FillDelay = 0.05f;
+    private const int Behind = 3; // in the heap, as the next
+    private const int InFront = 4;
 
-    /// <summary>The row at the back comes first.</summary>
-    private static readonly Vector2[] places = [new(-0.66f, 1.7f), new(0.02f, 1.76f), new(0.68f, 1.68f), new(-1, 1.48f), new(-0.36f, 1.44f), new(0.34f, 1.46f), new(0.98f, 1.5f)];
+    private static readonly Vector2[] places = DistributeIngredientsInContainer(new(new(-1, 1.72f), new(1, 1.46f)));
 
-    private readonly Ingredient?[] pile = new Ingredient?[places.Length];
+    private readonly Ingredient?[] activeIngredients = new Ingredient?[Behind + InFront];
+    private ComponentPool<Ingredient>? pooledIngredients;
     private Ingredient? pulled;
 
     public required Food Food { get; init; }
 
+    public required Plate PlateRef { get; init; }
+
     public required AnimatableButton ClickableArea { get; init; }
 
-    public static Container Add(Node counter, Food food, Vector2 foot, float scale)
+    public static Container Add(Node counter, Food food, Plate plate)
     {
-        var node = counter.Add($"Bowl of {food.Name}", foot.WithZ(0));
-        node.Scale = new(scale);
+        var node = counter.Add($"Bowl of {food.Name}");
         // The drawing's middle lies 1.14 above its foot.
         node.Add("Back", new(0, 1.14f, 0)).AddParts(food.Bowl, BackOrder, "back");
         node.Add("Front", new(0, 1.14f, 0)).AddParts(food.Bowl, FrontOrder, "front");
         node.Add(new BoxCollider { Size = new(3.6f, 2.7f), Offset = new(0, 1.1f) });
-        return node.Add(new Container { Food = food, ClickableArea = node.Add(new AnimatableButton { ScaleDownMultiplier = 0.96f }) });
+        var bowl = node.Add(new Container { Food = food, PlateRef = plate, ClickableArea = node.Add(new AnimatableButton { ScaleDownMultiplier = 0.96f }) });
+        bowl.ClickableArea.AddTriggerAction(bowl.SendClosestIngredient);
+        return bowl;
     }
 
-    /// <summary>Foods pop up one after another.</summary>
-    public void SpawnNewIngredients(Action<Ingredient> onMade)
+    /// <summary>Fills the gaps: foods pop up one after another.</summary>
+    public void SpawnNewIngredients()
     {
-        for (var i = 0; i < places.Length; i++)
+        pooledIngredients ??= new(_ => Ingredient.Add(Node, Food, PlateRef), 0, Node);
+        TakeBackIngredients(pooledIngredients);
+        for (var i = 0; i < activeIngredients.Length; i++)
         {
-            if (pile[i] is { IsAdded: false })
+            if (activeIngredients[i] is { IsAdded: false })
                 continue;
-            var piece = Ingredient.Add(Node, Food, places[i], Session.Random.Range(-40f, 40f), BackOrder + 1 + i);
-            var size = piece.Node.Scale;
-            piece.Node.Scale = Vector3.Zero;
-            piece.InitScale = size;
-            piece.Node.ScaleTo(size, 0.25f, Ease.OutBack).Play(i * FillDelay);
-            pile[i] = piece;
-            onMade(piece);
+            var piece = pooledIngredients.GetFromPool();
+            piece.Node.SetParent(Node, keepWorld: false);
+            piece.Initialize(places[i], Session.Random.Range(-40f, 40f), BackOrder + 1 + i);
+            piece.ResetScale(i * FillDelay);
+            activeIngredients[i] = piece;
         }
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
     }
@@ -50,7 +55,7 @@ public sealed class Container : Component, IDragHandler
     void IDragHandler.OnDragBegan(PointerEvent pointer)
     {
         // A piece under the finger comes by itself: a second one would be served with it.
-        pulled = pointer.Pressed == Node ? Nearest(Session.MainCamera!.ScreenToWorld(pointer.Start)) : null;
+        pulled = pointer.Pressed == Node ? Closest(Session.MainCamera!.ScreenToWorld(pointer.Start)) : null;
         pulled?.ComeToHand(pointer);
     }
 
@@ -61,9 +66,36 @@ public sealed class Container : Component, IDragHandler
 
     void IDragHandler.OnDragEnded(PointerEvent pointer) => pulled?.OnReleased(pointer);
 
-    public Ingredient? Next() => Array.FindLast(pile, IsThere);
+    public Ingredient? Next() => Array.FindLast(activeIngredients, IsThere);
 
-    public Ingredient? Nearest(Vector3 place) => pile.Where(IsThere).MinBy(piece => Vector2.DistanceSquared(piece!.Node.WorldPosition.XY(), place.XY()));
+    private void SendClosestIngredient() => Closest(ClickableArea.LastClickWorldPosValid)?.TryJumpToPlate();
+
+    private Ingredient? Closest(Vector3 place) =>
+        activeIngredients.Where(IsThere).MinBy(piece => Vector2.DistanceSquared(piece!.Node.WorldPosition.XY(), place.XY()));
 
     private static bool IsThere(Ingredient? piece) => piece is { IsAdded: false, IsIdle: true };
+
+    /// <summary>What a guest has carried out of the picture.</summary>
+    private static void TakeBackIngredients(ComponentPool<Ingredient> pool)
+    {
+        for (var i = pool.ActiveObjects.Count - 1; i >= 0; i--)
+        {
+            if (pool.ActiveObjects[i] is { IsAdded: true, Node.ActiveInTree: false } eaten)
+                pool.ReturnToPool(eaten);
+        }
+    }
+
+    /// <summary>In two rows, so that each piece is seen.</summary>
+    private static Vector2[] DistributeIngredientsInContainer(AnchorPoints corners)
+    {
+        var (from, to) = corners;
+        return
+        [
+            .. Enumerable.Range(0, Behind).Select(i => new Vector2(Maths.Lerp(from.X, to.X, (i + 0.5f) / Behind), from.Y)),
+            .. Enumerable.Range(0, InFront).Select(i => new Vector2(Maths.Lerp(from.X, to.X, i / (InFront - 1f)), to.Y)),
+        ];
+    }
 }
+
+/// <summary>The corners of the heap in a bowl.</summary>
+public readonly record struct AnchorPoints(Vector2 TopLeft, Vector2 BottomRight);

@@ -23,7 +23,7 @@ public sealed class Diner : Component, IUsesPictures
     private readonly List<Piece> pieces = [];
     private Tween holdOut;
 
-    public required WumbleNPCAnimator Wumble { get; init; }
+    public required WumbleMealQueueAnimator Wumble { get; init; }
 
     public required Node Dish { get; init; }
 
@@ -42,14 +42,14 @@ public sealed class Diner : Component, IUsesPictures
     }
 
     /// <param name="foods">What the kitchen has, as it looks whole and after each bite.</param>
-    public static Diner Add(Node feast, WumbleNPCAnimator wumble, Vector3 plateAt, float plateScale, IReadOnlyList<(Food Food, Sprite[] Stages)> foods)
+    public static Diner Add(Node feast, WumbleMealQueueAnimator wumble, Vector3 plateAt, float plateScale, IReadOnlyList<(Food Food, Sprite[] Stages)> foods)
     {
         var plate = feast.Add("Plate", plateAt);
         plate.Scale = new(plateScale);
         Plate.AddPicture(plate);
         var hand = feast.Add("Hand", plateAt);
         hand.Scale = new(plateScale);
-        var paws = BothPaws.Add(wumble, hand, grip, HandOrder - 1, ArmLength);
+        var paws = BothPaws.Add(wumble.SpineController, hand, grip, HandOrder - 1, ArmLength);
         paws.Active = false;
         return plate.Add(new Diner { Wumble = wumble, Dish = plate, Hand = hand, Paws = paws, Foods = foods });
     }

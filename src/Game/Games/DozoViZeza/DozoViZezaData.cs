@@ -14,10 +14,10 @@ public static class DozoViZezaData
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Looking closely at an order and counting it out",
         DifficultyDataset = new(
-            new DozoViZezaDifficultyData(3, 1, (1, 1), 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new DozoViZezaDifficultyData(4, 1, (2, 2), 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new DozoViZezaDifficultyData(5, 2, (1, 2), 4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new DozoViZezaDifficultyData(6, 2, (4, 5), 3) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }),
+            new DozoViZezaDifficultyData(3, 1, 1, 1, 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new DozoViZezaDifficultyData(4, 1, 2, 2, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new DozoViZezaDifficultyData(5, 2, 1, 2, 4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new DozoViZezaDifficultyData(6, 2, 4, 5, 3) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -3,23 +3,23 @@ using static Wumbles.Art.Games.DozoViZeza;
 namespace Activities.DozoViZeza;
 
 /// <summary>All sit at the table and eat what the child has cooked.</summary>
-public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
+public sealed class FeastPart : GuidedPart<DozoViZezaPartNames>
 {
-    private const float Zoom = 1.22f;
-    private const float WumbleScale = 0.75f;
+    private const float CameraZoom = 1.22f;
     private const float PlateScale = 0.66f;
     private const float JuiceScale = 0.62f;
     private const float Feet = -2.6f;
     private const float Below = 9;
-    private const float RiseSeconds = 0.75f;
     private const float ClinkStep = 0.15f;
     private const float EatStep = 0.4f; // after each other, so that one can watch each
-    private const int Rounds = 3;
+    private const float DelayBeforeEnd = 2;
     private const int TableOrder = 1; // below the plates
 
     private static readonly DrawingName[] juices = [JuiceBerry, JuiceOrange];
 
-    public required Kitchen Kitchen { get; init; }
+    public required QueueController QueueController { get; init; }
+
+    public required Plate Plate { get; init; }
 
     public required Node Wall { get; init; }
 
@@ -27,14 +27,15 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 
     public required Node Room { get; init; }
 
-    public required IReadOnlyList<Diner> Diners { get; init; }
+    /// <summary>The guests' places, in the order in which they were served.</summary>
+    public required IReadOnlyList<Diner> WumblesAtTable { get; init; }
 
-    public static FeastPart Add(Node parts, Kitchen kitchen, Node wall, Node countertop)
+    public static FeastPart Add(DozoViZezaPartsController parts, Node wall, Node countertop)
     {
-        var room = parts.Add("Feast");
+        var room = parts.Node.Add("Feast");
         room.Active = false;
-        var guests = kitchen.Queue.SpawnedWumbles;
-        var foods = kitchen.Containers.Select(container => (container.Food, BittenFood.StagesOf(container.Food.Picture))).ToList();
+        var guests = parts.QueueController.SpawnedWumbles;
+        var foods = parts.ContainersController.SpawnedContainers.Select(static container => (container.Food, BittenFood.StagesOf(container.Food.Picture))).ToList();
         var step = guests.Count switch { <= 2 => 6, 3 => 5.3f, 4 => 4.43f, _ => 17.7f / guests.Count };
         room.Add("Light").Add(new Backdrop { Sprite = FeastLight, Order = -60 });
         room.Add("Garland", new(0, 3.4f, 0)).Add(new Backdrop { Sprite = Garland, Order = -50, SidesOnly = true });
@@ -49,23 +50,33 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
             diners[i] = Diner.Add(room, guests[i], new(x - 0.14f, -3.02f, 0), PlateScale, foods);
             Put(room, $"Juice {i}", juices[i % juices.Length], new(x + 1.82f, -2.55f, 0), 11).Node.Scale = new(JuiceScale);
         }
-        return parts.Add(new FeastPart { Steps = 0, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Wall = wall, Countertop = countertop, Room = room, Diners = diners });
+        return parts.Node.Add(new FeastPart
+        {
+            Steps = 0,
+            PartType = DozoViZezaPartNames.FeastPart,
+            QueueController = parts.QueueController,
+            Plate = parts.Plate,
+            Wall = wall,
+            Countertop = countertop,
+            Room = room,
+            WumblesAtTable = diners,
+        });
     }
 
-    public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
+    /// <param name="wishes">What lies on each guest's plate.</param>
+    public void SetupData(IReadOnlyList<Wish> wishes)
     {
-        base.Begin(onPartCompleted);
-        Run(Tell());
+        for (var i = 0; i < WumblesAtTable.Count; i++)
+            WumblesAtTable[i].Serve(wishes[i]);
     }
 
-    private IEnumerator<Wait?> Tell()
+    protected override IEnumerator<Wait?> Tell()
     {
-        var last = Diners[^1];
-        var seat = Room.Part($"Chair {Diners.Count - 1}").X;
-        Run(Kitchen.Queue.GoToTable(Kitchen.Plate, new(seat, Feet, 0), WumbleScale, last.Dish));
+        var last = WumblesAtTable[^1];
+        Run(last.Wumble.GoToTable(Plate, SeatOf(WumblesAtTable.Count - 1), last.Dish));
         yield return Wait.Seconds(0.5f);
         Countertop.MoveYTo(Countertop.Y - Below, 1, Ease.InBack).Play(() => Countertop.Active = false);
-        Wall.ScaleTo(Zoom, 1, Ease.InOutSine).Play();
+        Wall.ScaleTo(CameraZoom, 1, Ease.InOutSine).Play();
         yield return Wait.Seconds(0.6f);
 
         Room.Active = true;
@@ -74,48 +85,38 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         light.FadeTo(1, 1, Ease.OutQuad).Play();
         Drop(Room.Part("Garland"));
         Rise(Room.Part("Table"));
-        for (var i = 0; i < Diners.Count; i++)
+        for (var i = 0; i < WumblesAtTable.Count; i++)
         {
-            var chair = Room.Part($"Chair {i}");
-            Appear(chair, 0.5f);
-            Diners[i].Serve(Kitchen.Wishes[i]);
+            Appear(Room.Part($"Chair {i}"), 0.5f);
             PutDown(Room.Part($"Juice {i}"), 1.1f + i * ClinkStep);
-            if (Diners[i] == last)
+            if (WumblesAtTable[i] == last)
                 continue; // it brings its plate
-            SitDown(Diners[i].Wumble, chair.X, 0.4f);
-            PutDown(Diners[i].Dish, 0.9f + i * ClinkStep);
+            WumblesAtTable[i].Wumble.PrepareForFeast(SeatOf(i), 0.4f);
+            PutDown(WumblesAtTable[i].Dish, 0.9f + i * ClinkStep);
         }
         yield return Wait.Seconds(0.7f);
-        PutOnBib(last.Wumble);
+        last.Wumble.PutOnBib();
         yield return Wait.Seconds(1.3f);
 
-        for (var i = 0; i < Diners.Count; i++)
-            Run(Eat(Diners[i], i));
-        yield return Wait.Seconds(Rounds * Diner.RoundSeconds + (Diners.Count - 1) * EatStep);
-        foreach (var diner in Diners)
+        for (var i = 0; i < WumblesAtTable.Count; i++)
+            Run(Eat(i));
+        yield return Wait.Seconds(WumbleMealQueueAnimator.FeastSeconds + (WumblesAtTable.Count - 1) * EatStep);
+        foreach (var diner in WumblesAtTable)
             diner.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 2.5f, 0));
-        yield return Wait.Seconds(2);
-        Complete();
+        yield return Wait.Seconds(DelayBeforeEnd);
     }
 
-    /// <summary>In each round another one cheers.</summary>
-    private IEnumerator<Wait?> Eat(Diner diner, int seat)
+    /// <summary>Now the guests do something, and the child may watch.</summary>
+    protected override IEnumerable<Chore> FindChores() => [];
+
+    private Vector3 SeatOf(int guest) => new(Room.Part($"Chair {guest}").X, Feet, 0);
+
+    private IEnumerator<Wait?> Eat(int guest)
     {
-        yield return Wait.Seconds(seat * EatStep);
-        var hasEaten = false;
-        for (var round = 0; round < Rounds; round++)
-        {
-            if (round != (seat + 1) % Rounds)
-            {
-                yield return Wait.For(diner.Eat(clearsPlate: hasEaten));
-                hasEaten = true;
-                continue;
-            }
-            diner.Wumble.PlayReaction(NPCResponseType.Success);
-            yield return Wait.Seconds(Diner.RoundSeconds);
-        }
+        yield return Wait.Seconds(guest * EatStep);
+        yield return Wait.For(WumblesAtTable[guest].Wumble.BeginFeast(WumblesAtTable[guest], guest));
     }
 
     private static SpriteRenderer Put(Node room, string name, DrawingName drawing, Vector3 at, int order) =>
@@ -134,25 +135,6 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         node.Scale = Vector3.Zero;
         node.ScaleTo(size, 0.4f, Ease.OutBack).Play(delay);
     }
-
-    /// <summary>It comes up from behind the table, which hides it as long as it is small.</summary>
-    private static void SitDown(WumbleNPCAnimator guest, float x, float delay)
-    {
-        var node = guest.Node;
-        (node.Position, node.Scale) = (new(x, Feet - 1.3f, 0), new(WumbleScale * 0.55f));
-        guest.SpineController.SkeletonAnimation.Order = -40;
-        PutOnBib(guest);
-        Motion.Sequence(
-            Motion.Pause(delay),
-            Motion.Call(() =>
-            {
-                node.Active = true;
-                guest.PlayRandomIdleAnimation();
-            }),
-            Motion.Together(node.MoveYTo(Feet, RiseSeconds, Ease.OutBack), node.ScaleTo(WumbleScale, RiseSeconds, Ease.OutBack))).Play();
-    }
-
-    private static void PutOnBib(WumbleNPCAnimator guest) => guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
 
     private static void PutDown(Node node, float delay)
     {

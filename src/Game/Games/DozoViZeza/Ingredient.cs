@@ -18,47 +18,79 @@ public sealed class Ingredient : DraggableWorldObject
 
     public required Food Food { get; init; }
 
+    public required Plate PlateRef { get; init; }
+
     public required SpriteRenderer Picture { get; init; }
 
     /// <summary>In the bowl it has none.</summary>
     public required SpriteRenderer Shadow { get; init; }
 
-    public bool IsAdded { get; private set; }
+    /// <summary>It lies on the plate, or is on its way there.</summary>
+    public bool IsAdded
+    {
+        get;
+        private set
+        {
+            field = value;
+            IsInteractive = CanDrag = !value;
+        }
+    }
 
     public event Action<Ingredient>? OnIngredientPicked;
 
     public event Action? OnIngredientDropped;
 
-    /// <summary>A tap: it jumps to the plate, if it is wanted there.</summary>
-    public event Action<Ingredient>? OnTapped;
-
-    public static Ingredient Add(Node bowl, Food food, Vector2 at, float angle, int order)
+    public static Ingredient Add(Node bowl, Food food, Plate plate)
     {
-        var node = bowl.Add($"{food.Name}", at.WithZ(0));
-        node.Angle = angle;
+        var node = bowl.Add($"{food.Name}");
         node.Scale = new(InBowl);
         node.Add(new CircleCollider { Radius = 1.1f });
-        var picture = node.Add(new SpriteRenderer { Sprite = food.Picture, Order = order });
-        var shadow = node.Add("Shadow", shadowInHand).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f), Order = order - 1, Alpha = 0 });
+        var picture = node.Add(new SpriteRenderer { Sprite = food.Picture });
+        var shadow = node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f) });
         node.Add(new HeldLook { Scale = 1.4f });
-        return node.Add(new Ingredient { Food = food, Picture = picture, Shadow = shadow, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.None });
+        var piece = node.Add(new Ingredient { Food = food, PlateRef = plate, Picture = picture, Shadow = shadow, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.None });
+        piece.OnIngredientPicked += _ => plate.Shine(true);
+        piece.OnIngredientDropped += () => plate.Shine(false);
+        return piece;
+    }
+
+    /// <summary>It lies in its bowl, for the first time or once more.</summary>
+    public void Initialize(Vector2 place, float angle, int order)
+    {
+        IsAdded = false;
+        (Node.Position, Node.Angle) = (place.WithZ(0), angle);
+        (Picture.Order, Shadow.Order) = (order, order - 1);
+        (Shadow.Node.Position, Shadow.Alpha) = (shadowInHand, 0);
+        CacheInitPosition();
+    }
+
+    /// <summary>Pops up.</summary>
+    public void ResetScale(float delay)
+    {
+        Node.Scale = Vector3.Zero;
+        Node.ScaleTo(InitScale, 0.25f, Ease.OutBack).Play(delay);
+    }
+
+    /// <summary>It goes by itself, if it is wanted there.</summary>
+    public void TryJumpToPlate()
+    {
+        if (!PlateRef.IsPlatePrepared && !PlateRef.TryAddIngredient(this, jumps: true))
+            ShakeHead();
     }
 
     /// <summary>It stays on the plate from now on.</summary>
-    /// <param name="place">From the plate's middle, as the plate may still be on its way.</param>
     /// <param name="order">Of the shadows; food lies above.</param>
     /// <param name="onLanded">It lies there now.</param>
-    public void JumpTo(Node plate, PlatePlace place, int order, bool jumps, Action onLanded)
+    public void JumpTo(PlatePlace place, int order, bool jumps, Action onLanded)
     {
         var seconds = jumps ? JumpDuration : 0.15f;
         var at = place.At.WithZ(0);
         IsAdded = true;
-        IsInteractive = CanDrag = false;
         CancelScaleTween();
-        Node.SetParent(plate);
+        Node.SetParent(PlateRef.Node);
         Picture.Order = HandOrder;
         Motion.Together(
-            Node.HopTo(() => plate.ToWorld(at), jumps ? 1.6f : 0.2f, seconds, Ease.OutSine),
+            Node.HopTo(() => PlateRef.Node.ToWorld(at), jumps ? 1.6f : 0.2f, seconds, Ease.OutSine),
             Node.ScaleTo(place.Scale, seconds, Ease.OutSine),
             Node.TurnTo(0, seconds, Ease.OutSine)).Play(() =>
             {
@@ -68,7 +100,7 @@ public sealed class Ingredient : DraggableWorldObject
                 FadeShadowTo(1);
                 Node.PunchScale(new Vector3(0.15f, -0.15f, 0) * place.Scale, 0.25f, 5).Play();
                 AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop03);
-                ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Food.Crumbs, 0.7f);
+                PlayDropParticles();
                 onLanded();
             });
     }
@@ -87,7 +119,7 @@ public sealed class Ingredient : DraggableWorldObject
     public override void Click()
     {
         base.Click();
-        OnTapped?.Invoke(this);
+        TryJumpToPlate();
     }
 
     protected override void BeginDragging()
@@ -110,6 +142,8 @@ public sealed class Ingredient : DraggableWorldObject
         base.EndDragging();
         OnIngredientDropped?.Invoke();
     }
+
+    private void PlayDropParticles() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Food.Crumbs, 0.7f);
 
     private void FadeShadowTo(float alpha) => Shadow.FadeTo(alpha, ShadowSeconds, Ease.OutQuad).Play(ref shadowTween);
 }

@@ -6,8 +6,9 @@ public sealed class Plate : Component
     /// <summary>Its food lies on top, in up to a dozen layers.</summary>
     public const int Order = 3;
 
-    private const float DropHeight = 12; // out of the tallest window
-    private const float DropSeconds = 0.8f;
+    public const float DropDuration = 0.8f;
+
+    private const float DropY = 9.8f; // out of the tallest window
     private const float DropAngle = 4;
 
     /// <summary>Where food is meant for the guest: the whole table up to the bowls, the plate's own lower rim, and the guest.</summary>
@@ -20,10 +21,16 @@ public sealed class Plate : Component
 
     public required Node Glow { get; init; }
 
+    /// <summary>What its guest has wished for lies on it, or nobody has wished yet.</summary>
+    public bool IsPlatePrepared => Wish is not { IsFulfilled: false };
+
     /// <summary>Where it stands for the guests.</summary>
     public Vector3 InitPos { get; private set; }
 
     public Wish? Wish { get; set; }
+
+    /// <summary>Waits above.</summary>
+    public Vector3 DropFromPos => InitPos with { Y = DropY };
 
     /// <summary>Told the piece, and how many of its kind lie here now; 0 if it isn't wanted.</summary>
     public event Action<Ingredient, int>? OnIngredientAddAttempt;
@@ -51,28 +58,29 @@ public sealed class Plate : Component
 
     public bool TryAddIngredient(Ingredient piece, bool jumps)
     {
-        if (Wish == null || piece.IsAdded || Wish.IsFulfilled)
+        if (IsPlatePrepared || piece.IsAdded)
             return false;
-        var count = Wish.Add(piece.Food);
+        var count = Wish!.Add(piece.Food);
         if (count > 0)
         {
-            piece.JumpTo(Node, PlateLayout.PlaceOf(Wish, food.Count), Order + 1, jumps, () => Squash(0.015f));
+            piece.JumpTo(PlateLayout.PlaceOf(Wish, food.Count), Order + 1, jumps, () => Squash(0.015f));
             food.Add(piece);
         }
         OnIngredientAddAttempt?.Invoke(piece, count);
         return count > 0;
     }
 
+    /// <summary>Each guest's own.</summary>
+    public void SetCallbackOfAddAttempt(Action<Ingredient, int> callback) => OnIngredientAddAttempt = callback;
+
     /// <summary>A fresh one drops in from above.</summary>
-    public void DropDownToInitPos()
+    public void DropDownToInitPos() => Node.MoveTo(InitPos, DropDuration, Ease.InQuad).Play(ref moveTween, Land);
+
+    public void Land()
     {
-        Node.Angle = DropAngle;
-        Node.MoveTo(InitPos, DropSeconds, Ease.InQuad).Play(ref moveTween, () =>
-        {
-            AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlateRing"));
-            Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
-            Squash(0.08f);
-        });
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlateRing"));
+        Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
+        Squash(0.08f);
     }
 
     /// <summary>What lies on it moves to another one, and it waits above for the next guest.</summary>
@@ -82,7 +90,7 @@ public sealed class Plate : Component
         foreach (var piece in food)
             piece.Node.SetParent(other);
         food.Clear();
-        Node.Position = InitPos + new Vector3(0, DropHeight, 0);
+        WaitAbove();
     }
 
     /// <summary>Says: here!</summary>
@@ -91,8 +99,10 @@ public sealed class Plate : Component
     protected override void OnCreated()
     {
         InitPos = Node.Position;
-        Node.Position += new Vector3(0, DropHeight, 0);
+        WaitAbove();
     }
+
+    private void WaitAbove() => (Node.Position, Node.Angle) = (DropFromPos, DropAngle);
 
     private void Squash(float strength)
     {

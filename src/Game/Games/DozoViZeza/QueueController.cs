@@ -5,55 +5,53 @@ namespace Activities.DozoViZeza;
 /// <summary>The hungry Wumbles, from the counter back into the garden.</summary>
 public sealed class QueueController : Component
 {
-    private const float Height = 6.3f;
-    private const float DelayBeforeExit = 0.5f;
-    private const float ExitWalkDuration = 1.45f;
-    private const float PlateAfterSeconds = 0.25f; // it comes down where the one before has stood
-    private const float StepUpAfterSeconds = 0.5f;
-    private const float ToTableSeconds = 1.3f;
+    private const WumbleSkins MainCharSkin = WumbleSkins.MidnightFluff;
+    private const float MainCharChance = 0.5f;
+    private const float PlateDelay = 0.25f; // it comes down where the one before has stood
+    private const float QueueShiftDelay = 0.5f;
     private const float QueueShiftDuration = 1.15f;
-    private const float StepSeconds = 0.48f; // of its walk
     private const int FrontOrder = -20;
-    private const int PawsOrder = 2; // before the counter, and the fingers before the plate
 
-    private static readonly Vector2 rim = new(2.5f, 0);
-
-    private static readonly (Vector3 Foot, float Scale)[] places =
+    private static readonly (Vector3 Foot, float Scale)[] distributionProperties =
     [
         (At(1016, 808), 0.92f), (At(712, 764), 0.65f), (At(492, 713), 0.53f), (At(316, 680), 0.44f), (At(176, 657), 0.38f), (At(80, 643), 0.34f), (At(0, 650), 0.3f),
     ];
 
-    private readonly Queue<WumbleNPCAnimator> waiting = new();
+    private readonly Queue<WumbleMealQueueAnimator> wumblesQueue = new();
     private bool isSteppingUp;
 
-    public required IReadOnlyList<WumbleNPCAnimator> SpawnedWumbles { get; init; }
+    public required CarriedPlate CarriedPlate { get; init; }
 
-    public required CarriedPlate Carried { get; init; }
+    /// <summary>All of them, also those who have gone.</summary>
+    public IReadOnlyList<WumbleMealQueueAnimator> SpawnedWumbles { get; private set; } = [];
 
-    /// <summary>Of each guest, for its plate.</summary>
-    public required IReadOnlyList<Node> Paws { get; init; }
-
-    public required IReadOnlyList<WumbleSkins> Skins { get; init; }
+    public IReadOnlyList<WumbleSkins> Skins { get; private set; } = [];
 
     /// <summary>The one at the counter, unless it is still on its way.</summary>
-    public WumbleNPCAnimator? CurrentActiveWumble => !isSteppingUp && waiting.TryPeek(out var first) ? first : null;
+    public WumbleMealQueueAnimator? CurrentActiveWumble => !isSteppingUp && wumblesQueue.TryPeek(out var first) ? first : null;
 
-    public static QueueController Add(Node scene, int count)
+    public void SpawnWumbles(int wumbleCount)
     {
-        var carried = CarriedPlate.Add(scene);
-        var node = scene.Add("Queue");
-        var skins = WumbleLooks.Deal(count).ToArray();
-        var wumbles = new WumbleNPCAnimator[count];
-        var paws = new Node[count];
-        for (var i = 0; i < count; i++)
+        Skins = DrawSkins(wumbleCount, Session.Random);
+        CreateQueue();
+        DistributeQueue();
+    }
+
+    /// <summary>The main character is likelier to come the longer it hasn't. Nobody can be mistaken for it, or for another.</summary>
+    public static IReadOnlyList<WumbleSkins> DrawSkins(int count, Random random)
+    {
+        var skins = WumbleLooks.Deal(count + 1, MainCharSkin).Skip(1).ToList();
+        var chance = MainCharChance;
+        for (var place = 0; place < count; place++)
         {
-            wumbles[i] = node.AddWumbleNpc($"{skins[i]}", skins[i], places[i].Foot, Height, FrontOrder - i);
-            wumbles[i].Node.Scale = new(places[i].Scale);
-            KeepsCompany.Let(wumbles[i]);
-            paws[i] = BothPaws.Add(wumbles[i], carried.Node, rim, PawsOrder, longest: 620);
-            paws[i].Active = false;
+            if (random.NextSingle() < chance)
+            {
+                skins.Insert(place, MainCharSkin);
+                break;
+            }
+            chance += MainCharChance * place / count;
         }
-        return node.Add(new QueueController { Carried = carried, SpawnedWumbles = wumbles, Paws = paws, Skins = skins });
+        return [.. skins.Take(count)];
     }
 
     /// <summary>
@@ -62,60 +60,38 @@ public sealed class QueueController : Component
     /// </summary>
     public IEnumerator<Wait?> ShiftQueue(Plate plate)
     {
-        var (served, paws) = TakePlate(plate);
-        yield return Wait.Seconds(DelayBeforeExit);
-        served.PlayWalkRightAnimation();
-        Carried.Sway(StepSeconds);
-        served.Node.MoveWorldTo(served.Node.WorldPosition with { X = Session.MainCamera!.Outside(Direction.Right, Height) }, ExitWalkDuration, Ease.InSine)
-            .Play(() => paws.Active = Carried.Node.Active = served.Node.Active = false);
-        yield return Wait.Seconds(PlateAfterSeconds);
+        var served = wumblesQueue.Dequeue();
+        Run(served.BeginExitQueueSequence(plate, Session.MainCamera!.Outside(Direction.Right, WumbleMealQueueAnimator.Height)));
+        foreach (var wumble in wumblesQueue)
+            wumble.BeginFollowingWithBone(CarriedPlate.Node);
+        yield return Wait.Seconds(WumbleMealQueueAnimator.DelayBeforeExit + PlateDelay);
         plate.DropDownToInitPos();
-        yield return Wait.Seconds(StepUpAfterSeconds);
+        yield return Wait.Seconds(QueueShiftDelay);
         StepUp();
         yield return Wait.Until(() => !served.Node.Active && !isSteppingUp); // the next one's thought would hide its face
     }
 
-    /// <summary>The last one has nobody behind it, and goes to its seat with what it got.</summary>
-    public IEnumerator<Wait?> GoToTable(Plate plate, Vector3 seat, float scale, Node tablePlate)
+    private void CreateQueue()
     {
-        tablePlate.Active = false; // until this one is in its place
-        var (served, paws) = TakePlate(plate);
-        yield return Wait.Seconds(DelayBeforeExit);
-        served.PlayWalkRightAnimation();
-        Carried.Sway(StepSeconds);
-        Motion.Together(served.Node.MoveWorldTo(seat, ToTableSeconds, Ease.InOutSine), served.Node.ScaleTo(scale, ToTableSeconds, Ease.InOutSine)).Play();
-        yield return Wait.Seconds(ToTableSeconds);
-        served.PlayRandomIdleAnimation();
-        paws.Active = false;
-        Carried.PutDown(tablePlate);
-        yield return Wait.Until(() => !Carried.Node.Active);
-    }
-
-    protected override void OnCreated()
-    {
+        SpawnedWumbles = [.. Skins.Select((skin, i) => WumbleMealQueueAnimator.Add(Node, skin, FrontOrder - i, CarriedPlate))];
         foreach (var wumble in SpawnedWumbles)
-            waiting.Enqueue(wumble);
+            wumblesQueue.Enqueue(wumble);
     }
 
-    private (WumbleNPCAnimator Guest, Node Paws) TakePlate(Plate plate)
+    private void DistributeQueue()
     {
-        var guest = waiting.Dequeue();
-        var paws = Paws[SpawnedWumbles.Count - waiting.Count - 1];
-        paws.Active = true;
-        Carried.LiftFrom(plate, guest.Node, DelayBeforeExit);
-        foreach (var wumble in waiting)
-            wumble.BeginFollowingWithBone(Carried.Node);
-        return (guest, paws);
+        for (var i = 0; i < SpawnedWumbles.Count; i++)
+            (SpawnedWumbles[i].LocalPosition, SpawnedWumbles[i].LocalScale) = (distributionProperties[i].Foot, new(distributionProperties[i].Scale));
     }
 
     private void StepUp()
     {
         var place = 0;
         isSteppingUp = true;
-        foreach (var wumble in waiting)
+        foreach (var wumble in wumblesQueue)
         {
             var isFirst = place == 0;
-            var (foot, scale) = places[place++];
+            var (foot, scale) = distributionProperties[place++];
             wumble.StopFollowingWithBone();
             wumble.PlayWalkRightAnimation();
             Motion.Together(wumble.Node.MoveWorldTo(foot, QueueShiftDuration, Ease.InOutSine), wumble.Node.ScaleTo(scale, QueueShiftDuration, Ease.InOutSine)).Play(() =>

@@ -3,50 +3,59 @@ using Wumbles.Engine.Testing;
 namespace Activities.DozoViZeza;
 
 /// <summary>One guest's wish is put onto its plate.</summary>
-public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOffersTouches
+public sealed class ServeWumblePart : GuidedPart<DozoViZezaPartNames>
 {
     private const float DelayBetweenParts = 1.25f;
 
-    public required Kitchen Kitchen { get; init; }
+    public required Plate PlateRef { get; init; }
 
-    public required bool IsFirst { get; init; }
+    public required WishBubble WishBubble { get; init; }
 
-    private Wish Wish => Kitchen.Plate.Wish!;
+    public required ContainersController ContainersController { get; init; }
 
-    public override void Initialize() => Hint = new() { Target = WantedPieces, Goal = _ => Kitchen.Plate.Node, Remind = Remind };
+    public required QueueController QueueController { get; init; }
 
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
     {
         base.Begin(onPartCompleted);
-        Run(Prepare());
+        PlateRef.SetCallbackOfAddAttempt(HandleIngredientAddAttempt);
     }
 
-    public void OfferTouches(List<RobotTouch> touches)
+    /// <summary>Also from bowls with food that isn't wanted.</summary>
+    public override void OfferTouches(List<RobotTouch> touches)
     {
-        if (!InProgress || !Kitchen.IsOpen)
+        if (!InProgress || !ContainersController.AreControlsEnabled)
             return;
-        foreach (var container in Kitchen.Containers)
+        foreach (var container in ContainersController.SpawnedContainers)
         {
             if (container.Next() is not { } piece)
                 continue;
-            touches.Add(RobotTouch.Drag(piece.Node, Kitchen.Plate.Node));
+            touches.Add(RobotTouch.Drag(piece.Node, PlateRef.Node));
             touches.Add(RobotTouch.Tap(piece.Node));
         }
     }
 
-    private IEnumerator<Wait?> Prepare()
+    protected override IEnumerable<Chore> FindChores()
     {
-        if (!IsFirst) // who was there at the opening
-            yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
-        Kitchen.DrawWish();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
-        Kitchen.Open(HandleIngredientAddAttempt);
-        Hint.NoteProgress(); // there was nothing to do before
+        foreach (var container in ContainersController.SpawnedContainers)
+        {
+            if (PlateRef.Wish?.StillNeeded(container.Food) > 0 && container.Next() is { } piece)
+                yield return new(piece.Node, PlateRef.Node);
+        }
+    }
+
+    /// <summary>Its guest waves, too.</summary>
+    protected override void Remind()
+    {
+        if (!ContainersController.AreControlsEnabled)
+            return;
+        QueueController.CurrentActiveWumble?.MeetThePlayer();
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.DozoViZeza, "Reminder"));
     }
 
     private void HandleIngredientAddAttempt(Ingredient piece, int count)
     {
-        var guest = Kitchen.Queue.CurrentActiveWumble;
+        var guest = QueueController.CurrentActiveWumble;
         if (count == 0)
         {
             MistakesCount++;
@@ -55,16 +64,15 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
             return;
         }
         Hint.NoteProgress();
-        Kitchen.Bubble.SetItemAsAdded(piece.Food);
+        WishBubble.SetItemAsAdded(piece.Food);
         NarrationRequests.StopCurrentNarration(); // it would drown the number
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: false, 0.25f);
-        if (!Wish.IsFulfilled)
+        if (!PlateRef.IsPlatePrepared)
         {
             guest?.PlayReaction(NPCResponseType.GoodChoice);
             return;
         }
         Progress = 1;
-        Kitchen.Close();
         guest?.PlayReaction(NPCResponseType.Success);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
         Run(Finish());
@@ -73,20 +81,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
     private IEnumerator<Wait?> Finish()
     {
         yield return Wait.Seconds(DelayBetweenParts);
-        Kitchen.Bubble.ResetAndHide();
+        WishBubble.ResetAndHide();
         Complete();
     }
-
-    /// <summary>Its guest waves, too.</summary>
-    private void Remind()
-    {
-        if (!Kitchen.IsOpen)
-            return;
-        Kitchen.Queue.CurrentActiveWumble?.MeetThePlayer();
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.DozoViZeza, "Reminder"));
-    }
-
-    private IEnumerable<Node> WantedPieces() => Kitchen.IsOpen
-        ? Kitchen.Containers.Where(container => Wish.StillNeeded(container.Food) > 0).Select(static container => container.Next()?.Node).OfType<Node>()
-        : [];
 }

@@ -39,9 +39,8 @@ public sealed class Wish
         random.Shuffle(chosen);
         chosen = [.. chosen.OrderByDescending(food => food == fresh.FirstOrDefault())]; // the first ones surely come
         var wished = new List<(Food Food, int Amount)>();
-        foreach (var food in chosen.Take(kinds))
+        foreach (var (food, amount) in chosen.Zip(level.GenerateRandomNumberOfEachIngredient(kinds, random)))
         {
-            var amount = random.Next(level.Amounts.Min, level.Amounts.Max + 1);
             if (wished.Count < least || wished.Sum(wish => wish.Amount) + amount <= MostPieces)
                 wished.Insert(random.Next(wished.Count + 1), (food, amount));
         }

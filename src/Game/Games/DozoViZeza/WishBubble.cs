@@ -3,53 +3,95 @@ namespace Activities.DozoViZeza;
 /// <summary>The guest's thought: a picture for each piece, or for each food with its amount where there are many.</summary>
 public sealed class WishBubble : Component
 {
-    private const int MostSingleItems = 6;
+    private const int MaxSingleItems = 6;
+    private const int MaxSlotsOneRowDisplay = 3;
+    private const int MaxRowsCount = 2;
+    private const int MaxAmountsInOneRow = 2; // there is room for the number beside each food
     private const float RowStep = 146;
-    private const float AmountSlot = 150;
-    private const float AmountStep = 276; // there is room for the number beside each food
-    private const float BubbleAppearDuration = 0.4f;
     private const float SlotsAppearDelay = 0.15f;
+    private const float SlotsHideDelay = 0.02f;
+    private const float BubbleAppearDuration = 0.4f;
+    private const float BubbleDisappearDuration = 0.4f;
+
+    private readonly List<ItemSlotBase> spawnedSlots = [];
+    private IReadOnlyList<Food> totalItems = [];
+    private Tween animationSequence;
 
     public static Sprite[] Pictures => [Art.Ui.Thought3, Art.Ui.Thought6];
 
-    private readonly List<ItemSlot> slots = [];
-    private Tween scaleTween;
-    private Node? cloud;
+    public required UiImage Cloud { get; init; }
+
+    private bool CanSingleItemsFitInBubble => totalItems.Count <= MaxSingleItems;
+
+    private int SlotsCount => CanSingleItemsFitInBubble ? totalItems.Count : totalItems.Distinct().Count();
+
+    private bool CanFitToOneRow => SlotsCount <= (CanSingleItemsFitInBubble ? MaxSlotsOneRowDisplay : MaxAmountsInOneRow);
 
     public static WishBubble Add(Node scene)
     {
         var node = scene.AddCanvas("Wish", order: 4).AddUi("Bubble", Vector2.Zero, at: new(600, 215));
         node.AddUi("Dots", new(112 * 0.8f, 132 * 0.8f), at: new(-296, -163)).Add(new UiImage { Sprite = Art.Ui.ThoughtDots, CatchesTouches = false });
         node.Scale = Vector3.Zero;
-        return node.Add(new WishBubble());
+        return node.Add(new WishBubble { Cloud = node.AddUi("Cloud", default).Add(new UiImage { Sprite = Art.Ui.Thought3, CatchesTouches = false }) });
     }
 
-    public void Show(Wish wish)
+    public void SetupLayout(Wish wish)
     {
-        cloud?.Destroy();
-        slots.Clear();
-        var hasAmounts = wish.Pieces.Count > MostSingleItems;
-        var shown = hasAmounts ? wish.Pieces.Distinct().ToList() : [.. wish.Pieces];
-        var rows = shown.Count > (hasAmounts ? 2 : 3) ? 2 : 1;
-        var columns = (shown.Count + rows - 1) / rows;
-        var (picture, size) = rows == 1 ? (Art.Ui.Thought3, new Vector2(630, 296)) : (Art.Ui.Thought6, new Vector2(630, 442));
-        var (slotSize, step) = rows == 1 ? (164f, 188f) : (140f, 164f);
-        if (hasAmounts)
-            (slotSize, step) = (AmountSlot, AmountStep);
-        cloud = Node.AddUi("Cloud", size);
-        cloud.Add(new UiImage { Sprite = picture, CatchesTouches = false });
-        for (var i = 0; i < shown.Count; i++)
-        {
-            var inRow = i / columns == rows - 1 ? shown.Count - columns * (rows - 1) : columns;
-            var at = new Vector2((i % columns - (inRow - 1) / 2f) * step, ((rows - 1) / 2f - i / columns) * RowStep);
-            slots.Add(ItemSlot.Add(cloud, shown[i], hasAmounts ? wish.StillNeeded(shown[i]) : 0, slotSize, at));
-        }
-        for (var i = 0; i < slots.Count; i++)
-            slots[i].Node.ScaleTo(1, 0.25f, Ease.OutBack).Play(BubbleAppearDuration + i * SlotsAppearDelay);
-        Node.ScaleTo(1, BubbleAppearDuration, Ease.OutBack).Play(ref scaleTween);
+        DestroySlots();
+        totalItems = wish.Pieces;
+        ResizeBubble();
+        SpawnSlots();
     }
 
-    public void ResetAndHide() => Node.ScaleTo(0, BubbleAppearDuration, Ease.InBack).Play(ref scaleTween);
+    public void Show() => Motion.Sequence(
+    [
+        Node.ScaleTo(1, BubbleAppearDuration, Ease.OutBack),
+        .. spawnedSlots.SelectMany(static slot => (Motion[])[Motion.Call(slot.Show), Motion.Pause(SlotsAppearDelay)]),
+    ]).Play(ref animationSequence);
 
-    public void SetItemAsAdded(Food food) => slots.Find(slot => slot.Food == food && !slot.IsDone)?.RemoveIngredientData();
+    public void ResetAndHide() => Motion.Sequence(
+    [
+        .. spawnedSlots.SelectMany(static slot => (Motion[])[Motion.Call(slot.Hide), Motion.Pause(SlotsHideDelay)]),
+        Node.ScaleTo(0, BubbleDisappearDuration, Ease.InBack),
+    ]).Play(ref animationSequence, DestroySlots);
+
+    public void SetItemAsAdded(Food food) => spawnedSlots.Find(slot => slot.Food == food && !slot.IsDone)?.RemoveIngredientData();
+
+    private void ResizeBubble()
+    {
+        Cloud.Sprite = CanFitToOneRow ? Art.Ui.Thought3 : Art.Ui.Thought6;
+        Cloud.Node.Rect!.SizeDelta = new(630, CanFitToOneRow ? 296 : 442);
+    }
+
+    private void SpawnSlots()
+    {
+        var rows = CanFitToOneRow ? 1 : MaxRowsCount;
+        var columns = (SlotsCount + rows - 1) / rows;
+        var (size, step) = (CanSingleItemsFitInBubble, CanFitToOneRow) switch
+        {
+            (false, _) => (150f, 276f),
+            (true, true) => (164f, 188f),
+            _ => (140f, 164f),
+        };
+        foreach (var food in totalItems)
+        {
+            var slot = CanSingleItemsFitInBubble ? null : spawnedSlots.Find(other => other.Food == food);
+            if (slot == null)
+            {
+                var (row, column) = Math.DivRem(spawnedSlots.Count, columns);
+                var inRow = row == rows - 1 ? SlotsCount - columns * (rows - 1) : columns;
+                var at = new Vector2((column - (inRow - 1) / 2f) * step, ((rows - 1) / 2f - row) * RowStep);
+                slot = CanSingleItemsFitInBubble ? ItemSlotSingle.Add(Cloud.Node, $"{food.Name}", size, at) : ItemSlotMultiple.Add(Cloud.Node, $"{food.Name}", size, at);
+                spawnedSlots.Add(slot);
+            }
+            slot.SetIngredientData(food);
+        }
+    }
+
+    private void DestroySlots()
+    {
+        foreach (var slot in spawnedSlots)
+            slot.Node.Destroy();
+        spawnedSlots.Clear();
+    }
 }

@@ -7,18 +7,17 @@ public sealed class LinkRemote : Component
     private const float BreathDepth = 0.05f;
     private const float ThrowSeconds = 0.7f;
     private const float Turns = 1.5f;
-    private const float DrawingUnits = 0.75f; // the lap's place makes it so much smaller than its drawing
+    private const float DrawingUnits = 0.92f; // how large it is beside the Wumble
 
-    private static readonly Vector3 lap = new(0, 0.58f, 0); // above the belly's joint, in the Wumble's drawing
+    private static readonly Vector3 lap = new(0, 0.52f, 0); // above the belly's joint, in the Wumble's drawing
+    private static readonly Vector2 edge = new(1.38f, -0.12f); // where the right paw holds it
 
     private float age;
     private Tween flight;
 
-    public required LinkWumble Wumble { get; init; }
-
     public required AnimatableButton Button { get; init; }
 
-    /// <summary>The red part, over the same one in the picture that the paws hold.</summary>
+    /// <summary>The red part, over the same one in the picture.</summary>
     public required Node Face { get; init; }
 
     /// <summary>Alone in the air.</summary>
@@ -32,32 +31,30 @@ public sealed class LinkRemote : Component
         holder.Add(new BoneFollower { Figure = wumble.SkeletonAnimation, Bone = "belly", Turns = true });
         var button = holder.Add("Button", lap);
         button.Add(new BoxCollider { Size = new(4.2f, 3.2f) });
+        Sprite remote = Art.Games.LogicLink.Remote;
+        button.Add(new SpriteRenderer { Sprite = remote, Size = remote.WorldSize * DrawingUnits, Order = order + 1 });
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            holder.Add("Paw").Add(new HoldingArm { Wumble = wumble, Thing = button, Grip = edge * new Vector2(side, 1), IsLeft = side < 0, Order = order });
         var face = button.Add("Face");
         var picture = scene.Session.Get<Drawings>().Sprite(Art.Games.LogicLink.Remote, "face");
         face.Position = (picture.Offset / Sprite.PixelsPerUnit * DrawingUnits).WithZ(0);
-        face.Add(new SpriteRenderer { Sprite = picture, Size = picture.WorldSize * DrawingUnits, Order = order });
+        face.Add(new SpriteRenderer { Sprite = picture, Size = picture.WorldSize * DrawingUnits, Order = order + 1 });
         var thrown = scene.Add("Thrown remote");
         thrown.Active = false;
         return holder.Add(new LinkRemote
         {
-            Wumble = wumble,
             Button = button.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.ClickStart }),
             Face = face,
             Thrown = thrown.Add(new SpriteRenderer { Sprite = Art.Games.LogicLink.RemotePressed, Order = order + 1 }),
         });
     }
 
-    public void EnableRemote()
-    {
-        Node.Active = true;
-        Wumble.SetAttachments(WumbleAttachmentsGroupName.MazeItemsBox, Art.Games.LogicLink.Remote);
-    }
+    public void EnableRemote() => Node.Active = true;
 
     /// <summary>Up and out, turning.</summary>
     public void DisableRemote()
     {
         var (place, size) = (Button.Node.WorldPosition, Node.WorldScale.X * DrawingUnits);
-        Wumble.RemoveAttachments(WumbleAttachmentsGroupName.MazeItemsBox);
         Node.Active = false;
         ParticlesPlayer.PlayParticlesSimple(LinkEffects.Connection, place);
         var thrown = Thrown.Node;

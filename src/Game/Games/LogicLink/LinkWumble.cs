@@ -12,7 +12,6 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     private const int PodiumOrder = 1;
     private const float Height = 6.27f;
     private const float PodiumScale = 0.633f;
-    private const float PushScale = 0.8f;
     private const float ComeSeconds = 0.8f;
     private const float LeapSeconds = 0.7f;
     private const float LeapHeight = 2.4f;
@@ -30,6 +29,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     private Routine? remoteTimer;
     private Tween moving;
     private Tween scaling;
+    private bool isAwaited; // on the podium, while it is still on its way out
 
     public LinkRemote Remote { get; private set; } = null!;
 
@@ -46,11 +46,11 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     /// <summary>It was touched on its podium.</summary>
     public Action? Asked { get; set; }
 
-    /// <summary>How far its hands have come while it pushes.</summary>
-    public float HandsX => Node.ActiveInTree && !IsOnPodium ? Node.X + HandsReach * Node.Scale.X : float.MinValue;
+    /// <summary>The robots, until it is out of sight itself.</summary>
+    public bool IsPushing { get; private set; }
 
-    /// <summary>It has left on the right, behind the robots.</summary>
-    public bool IsOut => !Node.Active || Node.X > View.Right + BeyondView;
+    /// <summary>How far its hands have come while it pushes.</summary>
+    public float HandsX => Node.X + HandsReach * Node.Scale.X;
 
     private bool IsOnPodium { get => TouchArea.IsEnabled; set => TouchArea.IsEnabled = value; }
 
@@ -62,7 +62,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     {
         var podium = LinkPodium.Add(scene, theme.Podium);
         var node = scene.Add("Wumble");
-        node.Add(new LaterPictures { Sprites = [Art.Games.LogicLink.Remote, Art.Games.LogicLink.RemotePressed, Art.Particles.Ring], Effects = [LinkEffects.Connection, Effects.Dust] });
+        node.Add(new LaterPictures { Sprites = [Art.Particles.Ring], Effects = [LinkEffects.Connection, Effects.Dust] });
         var wumble = node.PutWumble(theme.WumbleSkin, Height, FrontOrder, (skeleton, skins, attachments) => new LinkWumble
         {
             AnimationsDataset = Session.Current.Get<WumbleAnimationsDataset>(),
@@ -73,7 +73,17 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
             Podium = podium,
         });
         wumble.Remote = LinkRemote.Add(scene, wumble, FrontOrder);
-        wumble.Company = node.Add(new WumbleNPCAnimator { SpineController = wumble, IdleOnInitialize = false });
+        wumble.Company = node.Add(new WumbleNPCAnimator
+        {
+            SpineController = wumble,
+            IdleOnInitialize = false,
+            ResponseAnimations = new Dictionary<NPCResponseType, WumbleSpineAnimationsMixType>
+            {
+                [NPCResponseType.Success] = WumbleSpineAnimationsMixType.HappyMix,
+                [NPCResponseType.GoodChoice] = WumbleSpineAnimationsMixType.GoodChoice,
+                [NPCResponseType.BadChoice] = WumbleSpineAnimationsMixType.ShrugMix, // it never blames
+            },
+        });
         node.Add(new KeepsCompany { Wumble = wumble.Company });
         wumble.TouchArea = node.Add(new BoxCollider { Offset = new(0, 2.6f), Size = new(3.6f, 5), IsEnabled = false });
         node.Add(new PodiumTouch()).OnClick += () => wumble.Asked?.Invoke();
@@ -94,15 +104,12 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         remoteTimer = Run(TryFinishRemoteScenario());
     }
 
-    /// <summary>From wherever it is: the middle, or outside, where it has pushed the last robots.</summary>
+    /// <summary>From the middle, or from the left once it has left behind the robots.</summary>
     public void LeapOntoPodium()
     {
-        if (!Node.Active || Node.X > 1)
-        {
-            Node.Active = true;
-            Node.Position = beltPlace with { X = View.X - BeyondView };
-            Node.Scale = new(PodiumScale);
-        }
+        isAwaited = IsPushing;
+        if (isAwaited)
+            return;
         Company.PlayJumpAnimation();
         Node.ScaleTo(PodiumScale, LeapSeconds, Ease.InOutSine).Play(ref scaling);
         Node.HopTo(Podium.StandingPlace, LeapHeight, LeapSeconds, Ease.Linear).Play(ref moving, Land);
@@ -110,16 +117,16 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
 
     public void StartPushScenario()
     {
+        IsPushing = true;
         IsOnPodium = false;
         Node.Angle = 0;
         SkeletonAnimation.Order = FrontOrder;
         Company.PlayJumpAnimation();
-        Node.ScaleTo(PushScale, LeapSeconds / 2, Ease.InOutSine).Play(ref scaling);
-        var goal = View.Right + 2 * BeyondView + HandsReach;
+        var goal = View.Right + BeyondView;
         Motion.Sequence(
             Node.HopTo(beltPlace with { X = Node.X }, LeapHeight / 3, LeapSeconds / 2, Ease.Linear),
             Motion.Call(Company.PlayPushRightAnimation),
-            Node.MoveXTo(goal, (goal - Node.X) / PushSpeed, Ease.Linear)).Play(ref moving, () => Node.Active = false);
+            Node.MoveXTo(goal, (goal - Node.X) / PushSpeed, Ease.Linear)).Play(ref moving, Leave);
     }
 
     public void React(NPCResponseType response)
@@ -143,6 +150,16 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     {
         if (IsOnPodium)
             Node.Angle += ((IsExcited ? Lean : 0) - Node.Angle) * MathF.Min(LeanSpeed * Time.Delta, 1);
+    }
+
+    private void Leave()
+    {
+        IsPushing = false;
+        Node.Active = isAwaited;
+        if (!isAwaited)
+            return;
+        Node.Position = beltPlace with { X = View.X - BeyondView };
+        LeapOntoPodium();
     }
 
     private void Land()

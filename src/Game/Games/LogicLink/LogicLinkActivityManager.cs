@@ -25,7 +25,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         var parts = (LogicLinkPartsController)PartsController;
         parts.OnMagnetConnected = TrackMagnetConnectedDropOff;
         parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
-        gallery = RobotGallery.Add(scene, parts.ActivityParts.SkipLast(1).SelectMany(part => part.Magnets));
+        gallery = RobotGallery.Add(scene, parts.ActivityParts.SkipLast(1));
         InviteRobots(parts.ActivityParts[^1].Magnets);
     }
 
@@ -41,7 +41,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         base.HandlePartStarted(partName, partIndex);
         background.StartWheels();
         if (partIndex > 0)
-            gallery.Welcome(PartsController.ActivityParts[partIndex - 1].Magnets.Count);
+            gallery.Welcome(partIndex - 1);
     }
 
     protected override void HandleAllPartsCompleted()

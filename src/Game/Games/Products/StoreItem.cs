@@ -35,15 +35,20 @@ public class StoreItem : DraggableWorldObject
     private const float Lean = 14;
     private const float LeanPerSpeed = 1.5f;
     private const float LeanSpeed = 12;
+    private const float ShadowSeconds = 0.2f;
     private const int Order = 10;
 
     private Tween moveTween;
     private Tween rotateTween;
+    private Tween shadowTween;
 
     public required StoreItemData Data { get; init; }
 
     /// <summary>Behind it while it is in the hand.</summary>
     public required Node Glow { get; init; }
+
+    /// <summary>Stays on the board, and is gone while the thing is.</summary>
+    public required SpriteRenderer Shadow { get; init; }
 
     public StoreItemState CurrentItemState { get; private set; }
 
@@ -72,15 +77,14 @@ public class StoreItem : DraggableWorldObject
         var node = shelf.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * UsualScale, 0));
         node.Scale = new(UsualScale);
         var glow = AddGlow(node, Order);
-        var shadow = node.Add("Shadow", new(0, -data.Foot, 0));
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Order = Order - 2, Size = new(2.3f, 0.36f) });
         node.Add(new SpriteRenderer { Sprite = data.Picture, Order = Order });
         node.Add(new BoxCollider { Size = new(2.5f, HalfHeight + data.Foot), Offset = new(0, (HalfHeight - data.Foot) / 2) }); // down to the board, which is the aisle's
-        node.Add(new HeldLook { Shadow = shadow, Scale = HeldScale });
+        node.Add(new HeldLook { Scale = HeldScale });
         return node.Add(new StoreItem
         {
             Data = data,
             Glow = glow,
+            Shadow = AddShadow(shelf, foot, new(2.3f * UsualScale, 0.36f * UsualScale), Order - 2),
             ReturnOnRelease = true,
             ReturnDuration = 0.5f,
             ZDragOffset = 0,
@@ -96,6 +100,7 @@ public class StoreItem : DraggableWorldObject
             base.BeginIdle(); // somebody wants it after all
         IsInteractive = CanDrag = Get<Collider>()!.IsEnabled = false; // what it flies past can still be touched
         Get<HeldLook>()!.Lift();
+        ShowShadow(false);
         moveTween.Stop();
         moveTween = Node.HopTo(targetPosition, height, seconds, Ease.InOutSine).Play(delay, onDone: onJumpCompleted);
     }
@@ -139,6 +144,11 @@ public class StoreItem : DraggableWorldObject
         return glow;
     }
 
+    protected static SpriteRenderer AddShadow(Node board, Vector2 foot, Vector2 size, int order) =>
+        board.Add("Shadow", foot.WithZ(0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Order = order, Size = size });
+
+    protected void ShowShadow(bool isThere) => Shadow.FadeTo(isThere ? 1 : 0, ShadowSeconds, Ease.OutQuad).Play(ref shadowTween);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -157,8 +167,10 @@ public class StoreItem : DraggableWorldObject
         base.BeginIdle();
         if (wasTouched)
             OnTouched?.Invoke(false);
-        if (wasReturning)
-            OnItemReturned?.Invoke();
+        if (!wasReturning)
+            return;
+        ShowShadow(true);
+        OnItemReturned?.Invoke();
     }
 
     protected override void BeginReturning()
@@ -173,6 +185,7 @@ public class StoreItem : DraggableWorldObject
         rotateTween.Complete();
         base.BeginDragging();
         Glow.Active = true;
+        ShowShadow(false);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)

@@ -10,6 +10,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private const int EnoughForRobots = 2;
     private const float WayForHand = 3;
     private const float LowestForHand = -1.2f; // further down it lies, and more of it is in the way
+    private const float RightmostForLyingHand = 4; // else it comes from the left, across the letter
     private const float LastForHand = -1.5f; // from there on eggs leave
     private const float NextEgg = 2.8f;
 
@@ -155,7 +156,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     {
         var view = Session.MainCamera!.View.Grow(-1.5f);
         shownEgg = EggsInReach()
-            .Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true } && view.Contains(egg.HitPoint.XY()))
+            .Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true } && view.Contains(egg.HitPoint.XY()) && egg.HitPoint is { Y: > LowestForHand } or { X: < RightmostForLyingHand })
             .OrderByDescending(IsAlone).ThenByDescending(HasTime).ThenByDescending(egg => egg.HitPoint.X).FirstOrDefault();
         return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg is RozivedAradBossEgg ? shownEgg.Body.Holder : shownEgg.Body.Rim, times: 3);
     }

@@ -155,7 +155,7 @@ public sealed class RozivedAradGameplayController : Component
         {
             EggController.BossEgg.OnLaserHit();
             EggController.AnimateOutEggs();
-            PlaneController.FlyAway();
+            PlaneController.FlyAway(onGone: BackgroundAnimatedElements.Pilot.Come);
         }, isBossEgg: true);
         OnEggClicked?.Invoke();
     }

@@ -8,9 +8,11 @@ public static class RozivedAradScene
     {
         var frame = new ActivityFrame(scene.Add("Camera").Add(new Camera { ShowsSurroundings = true }), BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
         var farm = RozivedAradInfiniteScrollController.Add(scene);
-        var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController { Template = RozivedAradBackgroundElement.Add, InitialSize = 2, PrewarmOnCreation = true, Layer = farm.ScrollLayers[^1], Fence = RozivedAradFence.Add(scene) });
-        var plane = PlaneTemplate.Add(scene);
+        var pilot = scene.Session.Random.Pick(PlaneTemplate.Pilots);
+        var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController { Template = RozivedAradBackgroundElement.Add, InitialSize = 2, PrewarmOnCreation = true, Layer = farm.ScrollLayers[^1], Fence = RozivedAradFence.Add(scene), Pilot = RozivedAradPilot.Add(scene, pilot) });
+        var plane = PlaneTemplate.Add(scene, pilot);
         var eggs = scene.Add("Eggs");
+        var spawner = eggs.Add(new RozivedAradEggSpawner { Template = RozivedAradSmallEgg.Add, InitialSize = 12, PrewarmOnCreation = true, EggHolder = eggs });
         var progress = scene.Add("Progress").Add(new MenuDrivenActivityProgressSaver());
         scene.Add("Activity").Add(new RozivedAradActivityManager
         {
@@ -27,7 +29,8 @@ public static class RozivedAradScene
                 PaceController = eggs.Add(new AdaptivePaceController()),
                 EggController = eggs.Add(new RozivedAradEggController
                 {
-                    EggSpawner = eggs.Add(new RozivedAradEggSpawner { Template = RozivedAradSmallEgg.Add, InitialSize = 12, PrewarmOnCreation = true, EggHolder = eggs }),
+                    EggSpawner = spawner,
+                    Trails = EggTrails.Add(scene, spawner),
                     BossEgg = RozivedAradBossEgg.Add(scene),
                 }),
             }),

@@ -25,6 +25,7 @@ public sealed class CustomerController : Component
     private const float HalfWidth = 1.4f;
     private const float CartEnd = 5.9f; // from its feet
     private const float RaceSeconds = 0.9f;
+    private const float StageReachSeconds = 0.35f;
 
     private float velocity;
     private float patience = 6; // seconds until it fidgets
@@ -129,6 +130,7 @@ public sealed class CustomerController : Component
             Look = WumbleLooks.All.First(look => look.Skin == Character.SkinsSetter!.CurrentSkin),
             Thing = cart,
             Grip = ShoppingCart.Grip,
+            ReachSeconds = StageReachSeconds,
             FingersNode = arm.AddUi("Fingers", default),
         });
     }

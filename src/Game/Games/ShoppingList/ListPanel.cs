@@ -10,10 +10,6 @@ public sealed class ListPanel : Component
     private const float HopHeight = 16;
     private const float HopSeconds = 0.3f;
     private const float HandleHeight = 84;
-    private const float RolledUp = 0.2f; // of its height
-    private const float RollSeconds = 0.25f;
-    private const float FlySeconds = 0.45f;
-    private const float FlyHeight = 160;
     private const float BelowScreen = 60; // its lower edge is never seen, also when it swings
 
     private Tween moveTween;
@@ -50,23 +46,6 @@ public sealed class ListPanel : Component
 
     /// <summary>Twice, so that one sees it.</summary>
     public void Hop() => NodeMotions.Between(Node, HopSeconds / 2, Ease.OutQuad, () => Node.Rect!.Offset.Y, Height + HopHeight, Place).Play(0, 4, Cycle.Yoyo);
-
-    /// <summary>Nobody needs it any more: it rolls up and leaves in an arc.</summary>
-    /// <param name="place">On the screen.</param>
-    public void FlyInto(Vector2 place, Action onArrived)
-    {
-        var from = Node.Rect!.Offset;
-        var way = place - Node.WorldPosition.XY();
-        Motion.Sequence(
-            Node.ScaleTo(Node.Scale * new Vector3(1, RolledUp, 1), RollSeconds, Ease.InOutSine),
-            Motion.Together(
-                Motion.Of(FlySeconds, Ease.InOutSine, t => Node.Rect.Offset = from + way * t + new Vector2(0, 4 * FlyHeight * t * (1 - t)), Node),
-                Node.ScaleTo(0, FlySeconds, Ease.InQuad))).Play(ref moveTween, () =>
-        {
-            Node.Active = false;
-            onArrived();
-        });
-    }
 
     private void Place(float y) => Node.Rect!.Offset = new(Right, y);
 

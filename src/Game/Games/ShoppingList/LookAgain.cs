@@ -13,6 +13,11 @@ public sealed class LookAgain : Component
 
     private Tween scaleTween;
 
+    public bool IsOpen => scaleTween.IsRunning;
+
+    /// <summary>Of which it spoke last, until something right is found.</summary>
+    public StoreItemType Wish { get; private set; }
+
     public required UiImage Wished { get; init; }
 
     public required UiImage Brought { get; init; }
@@ -43,6 +48,7 @@ public sealed class LookAgain : Component
     public void Show(StoreItemData wished, StoreItemData brought, Vector2 at)
     {
         Node.Rect!.Offset = at;
+        Wish = wished.Type;
         (Wished.Sprite, Brought.Sprite) = (wished.Picture, brought.Picture);
         Motion.Sequence(Node.ScaleTo(1, ShowSeconds, Ease.OutBack), Motion.Pause(SeenSeconds), Node.ScaleTo(0, ShowSeconds, Ease.InBack)).Play(ref scaleTween);
         foreach (var ring in Rings)
@@ -53,5 +59,9 @@ public sealed class LookAgain : Component
     }
 
     /// <summary>The right one is found.</summary>
-    public void Hide() => Node.ScaleTo(0, ShowSeconds, Ease.InBack).Play(ref scaleTween);
+    public void Hide()
+    {
+        Wish = StoreItemType.None;
+        Node.ScaleTo(0, ShowSeconds, Ease.InBack).Play(ref scaleTween);
+    }
 }

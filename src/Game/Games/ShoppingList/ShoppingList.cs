@@ -13,6 +13,7 @@ public sealed class ShoppingList : Component
     private const float LargeScale = 0.9f;
     private const float WidestPanel = 942; // beside the cart
     private const float ReminderSeconds = 5;
+    private const float TickSeconds = 0.7f;
     private const float FirstRowSeconds = 0.5f;
     private const float AnimateRowsDelay = 0.15f;
 
@@ -82,12 +83,12 @@ public sealed class ShoppingList : Component
         return true;
     }
 
-    /// <summary>The shopping is done: the list flies into the cart.</summary>
-    /// <param name="cart">On the screen.</param>
-    public void PutAway(Vector2 cart, Action onArrived)
+    /// <summary>The shopping is done: once the last tick is seen, the list sinks behind the window's edge.</summary>
+    public void PutAway()
     {
         bubble?.Close();
-        (isExpanded ? largePanel : smallPanel)?.FlyInto(cart, onArrived);
+        if ((isExpanded ? largePanel : smallPanel) is { } panel)
+            Motion.Pause(TickSeconds).Play(() => panel.Slide(isUp: false));
         largePanel = smallPanel = null;
     }
 

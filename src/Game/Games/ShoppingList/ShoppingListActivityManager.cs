@@ -14,7 +14,8 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private const float CartLength = 6;
     private const float StageCartWidth = 720;
     private const float StageScale = 1.6f; // nearly as large beside its customer as in the shop
-    private const float StageSeconds = 1.5f; // until everybody stands there
+    private const float StageSeconds = 0.8f; // until the cart is there, and can be taken by its grip
+    private const float BeforeShowing = 0.7f;
 
     private IdleHint hint = null!;
     private int itemsMarkedCount;
@@ -30,9 +31,10 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
 
     public LookAgain LookAgain { get; set; } = null!;
 
+    /// <summary>What was just spoken of, or else the nearest.</summary>
     private StoreItem? NextItem => ShelvesManager.Items
         .Where(item => item.IsThere && ShoppingList.IsWanted(item.Data.Type))
-        .MinBy(item => MathF.Abs(item.Node.WorldPosition.X - CameraX));
+        .MinBy(item => (item.Data.Type != LookAgain.Wish, MathF.Abs(item.Node.WorldPosition.X - CameraX)));
 
     private float CameraX => CameraController.MainCamera.Node.WorldPosition.X;
 
@@ -48,7 +50,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
         ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
         CameraController.IsScrollingEnabled = true;
-        hint = Node.Add(new IdleHint { Show = ShowHint });
+        hint = Node.Add(new IdleHint { Show = ShowHint, IsUnderWay = () => LookAgain.IsOpen });
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -63,8 +65,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         CameraController.IsScrollingEnabled = false;
         foreach (var item in ShelvesManager.Items)
             item.IsInteractive = false;
-        var cart = CustomerController.ShoppingCart;
-        ShoppingList.PutAway(CameraController.MainCamera.WorldToScreen(cart.Opening), () => cart.Shake(0.2f));
+        ShoppingList.PutAway();
         Run(Celebrate());
     }
 
@@ -99,6 +100,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         base.EndActivitySuccess();
         yield return Wait.Seconds(StageSeconds);
         CustomerController.HoldCartOnStage(place, Frame.EndScreen.Wumbles[0].SpineController.SkeletonGraphic);
+        yield return Wait.Seconds(BeforeShowing);
         yield return Wait.For(CustomerController.ShoppingCart.ShowAll());
     }
 

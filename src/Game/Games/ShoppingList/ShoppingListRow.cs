@@ -9,6 +9,8 @@ public sealed class ShoppingListRow : Component
     private const float PulsateDurationSeconds = 0.15f;
     private const float DefaultDurationSeconds = 0.4f;
     private const string ItemsLeftPrefix = "x";
+    private const float BadgeHeight = 64;
+    private const float BadgeMargin = 26;
 
     public static readonly Vector2 CardSize = new(204, 222);
     public static readonly Vector2 DiscSize = new(88);
@@ -39,7 +41,7 @@ public sealed class ShoppingListRow : Component
         var node = panel.AddUi("Card", CardSize, at, anchor: new(0, 1));
         node.Add(new UiImage { Sprite = ListCard, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Sprite = ListCardDone, CatchesTouches = false, Alpha = 0 });
-        var image = AddPicture(node, 146, new(-26, 28), picture);
+        var image = AddPicture(node, 146, new(-36, 28), picture);
         var bar = node.AddUi("Bar", new(168, 30), at: new(0, -76));
         bar.Add(new UiImage { Sprite = ListBar, CatchesTouches = false });
         var fill = bar.AddUiFill("Fill").Add(new UiImage { Sprite = ListBarFill, CatchesTouches = false, Fill = 0 });
@@ -85,9 +87,10 @@ public sealed class ShoppingListRow : Component
 
     private static ShoppingListRow Add(UiImage frame, Node node, UiImage image, UiImage done, UiImage? fill, int itemsNeeded, Vector2 badgeAt, float badgeScale)
     {
-        var badge = node.AddUi("Left", new(84 * badgeScale), badgeAt);
-        badge.Add(new UiImage { Color = Color.White, Radius = 42 * badgeScale, CatchesTouches = false });
+        var badge = node.AddUi("Left", new(BadgeHeight * badgeScale), badgeAt);
+        badge.Add(new UiImage { Color = Color.White, Radius = BadgeHeight / 2 * badgeScale, CatchesTouches = false });
         var text = badge.AddUiFill("Number").Add(new Label { Text = ItemsLeftPrefix + itemsNeeded, Size = 58 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
+        badge.Rect!.SizeDelta = new(text.PreferredSize.X + BadgeMargin * badgeScale, BadgeHeight * badgeScale);
         var tick = node.AddUi("Tick", new(72 * badgeScale), badgeAt);
         tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         tick.Scale = Vector3.Zero;

@@ -8,10 +8,6 @@ public sealed class CheckoutItem : StoreItem
     private const float FallSeconds = 0.45f;
     private const float HideSeconds = 0.25f;
     private const float SeenSeconds = 0.25f; // in the light
-    private const float ShadowSeconds = 0.2f;
-
-    /// <summary>Not before it has landed.</summary>
-    public required SpriteRenderer Shadow { get; init; }
 
     /// <summary>It has been counted, and nobody holds it any more.</summary>
     public event Action<CheckoutItem>? OnScannedItemRelease;
@@ -21,11 +17,12 @@ public sealed class CheckoutItem : StoreItem
     {
         var node = parent.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * scale, 0));
         var glow = AddGlow(node, order);
-        var shadow = node.Add("Shadow", new(0, -data.Foot, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.2f, 0.4f), Order = order - 1, Alpha = 0 });
+        var shadow = AddShadow(parent, foot, new Vector2(2.2f, 0.4f) * scale, order - 1);
+        shadow.Alpha = 0; // until it has landed
         node.Add(new SpriteRenderer { Sprite = data.Picture, Order = order });
         node.Add(new CircleCollider { Radius = 1.2f });
         node.Scale = new(scale);
-        node.Add(new HeldLook { Shadow = shadow.Node });
+        node.Add(new HeldLook());
         return node.Add(new CheckoutItem { Data = data, Glow = glow, Shadow = shadow, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
@@ -39,7 +36,7 @@ public sealed class CheckoutItem : StoreItem
         {
             IsInteractive = true;
             Node.PunchScale(new(0.1f, -0.1f, 0), 0.35f, 5).Play();
-            Shadow.FadeTo(1, ShadowSeconds, Ease.OutQuad).Play();
+            ShowShadow(true);
             onLanded();
         });
     }

@@ -7,11 +7,11 @@ public sealed class DebitCard : Component
     private const float RotateDurationSeconds = 0.3f;
     private const float SlipSeconds = 0.4f;
     private const float TargetZAngle = 12;
-    private const float SizeOnCounter = 0.6f; // no wider than a face
+    private const float SizeOnCounter = 0.52f; // no wider than a face
     private const float SlipHeight = 4;
 
     private static readonly Vector3 inPaw = new(-1.7f, 2.5f, 0); // from its owner's feet
-    private static readonly Vector3 targetLocation = new(5.3f, -3.4f, 0); // before the bag
+    private static readonly Vector3 targetLocation = new(5, -2.9f, 0); // before the bag
     private static readonly Vector3 inTerminal = new(6.5f, 3.42f, 0);
 
     public required SpriteRenderer CardSprite { get; init; }

@@ -106,7 +106,8 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private void OnCornerWumbleSlotsRevealed()
     {
         Cloud.HideAll();
-        CornerWumble.Giggle();
+        CornerWumble.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesCovered", loop: false);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Giggle"));
         Checkout.Reader.StartActivateCardReader();
         Cloud.MarkRight(0);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurn"));

@@ -76,8 +76,7 @@ public sealed class ScannerScreen : Component
     {
         yield return Wait.Seconds(SuccessDelayDurationSeconds);
         onStart();
-        yield return Wait.Call(HideLowerText);
-        ShowLowerDisplay();
+        yield return Wait.Call(AnimateLowerDisplay);
         SetRandomFaceExpression();
         yield return Wait.Seconds(SuccessDelayDurationSeconds);
         onShown();
@@ -97,6 +96,13 @@ public sealed class ScannerScreen : Component
         numberTween.Complete();
         numberTween = Number.Node.ScaleTo(TextScaleMultiplier, ExpressionDelayDurationSeconds, Ease.OutBack).Play(0, 2, Cycle.Yoyo);
     }
+
+    /// <summary>A tick takes the number's place.</summary>
+    private void AnimateLowerDisplay(Action onLowerDisplayShown) => HideLowerText(() =>
+    {
+        ShowLowerDisplay();
+        onLowerDisplayShown();
+    });
 
     private void HideLowerText(Action onLowerTextHidden)
     {

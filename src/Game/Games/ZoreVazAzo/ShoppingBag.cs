@@ -4,6 +4,7 @@ namespace Activities.ZoreVazAzo;
 public sealed class ShoppingBag : Component
 {
     private const float ItemScale = 0.52f;
+    private const float BagScale = 0.82f; // its handle is below the customer's face
 
     private static readonly Vector2[][] rows =
     [
@@ -16,11 +17,12 @@ public sealed class ShoppingBag : Component
     private Tween jumpTween;
     private int addedItemsCount;
 
-    public Vector3 Opening => Node.WorldPosition + new Vector3(0, 3.2f, 0);
+    public Vector3 Opening => Node.WorldPosition + new Vector3(0, 3.2f * BagScale, 0);
 
     public static ShoppingBag Add(Node scene, Vector2 foot)
     {
         var node = scene.Add("Bag", foot.WithZ(0));
+        node.Scale = new(BagScale);
         node.Add("Back", new(0, 3, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagBack, Order = 30 });
         var bag = node.Add(new ShoppingBag());
         // The top row lies behind the one below it.

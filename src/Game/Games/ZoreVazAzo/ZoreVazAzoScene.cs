@@ -16,7 +16,7 @@ public static class ZoreVazAzoScene
         var skins = staff.Shuffled().OrderBy(static skin => skin == WumbleSkins.PinkyHeart).ToArray(); // too many goods are pink, too
         var cashier = CheckoutWumbleAnimator.Add(scene, skins[0], new(-4, -2, 0), WumbleHeight, order: 1);
         var customerSkin = scene.Session.Random.Pick(skins[1..]);
-        var customer = scene.AddWumbleNpc("Customer", customerSkin, new(7.1f, -0.25f, 0), WumbleHeight, order: 1);
+        var customer = scene.AddWumbleNpc("Customer", customerSkin, new(7.1f, -1.2f, 0), WumbleHeight, order: 1);
         KeepsCompany.Let(customer);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });
         var scanner = ItemScanner.Add(scene, new(2.2f, -2.66f));

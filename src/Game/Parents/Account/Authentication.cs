@@ -1,6 +1,7 @@
 using Subscription.Auth.AWS_Cognito;
 using Subscription.Database;
 using Subscription.Database.DataStructures;
+using Wumbles.Analytics;
 
 namespace Subscription.Auth;
 
@@ -10,6 +11,8 @@ namespace Subscription.Auth;
 /// </summary>
 public sealed class Authentication : MonoSingleton<Authentication>
 {
+    public const string AMAZON_DEVICE_ID_KEY = "subscription_amazon_device_id";
+
     private const float LongestWait = 30;
 
     /// <summary>The service knows them by number and name.</summary>
@@ -35,6 +38,7 @@ public sealed class Authentication : MonoSingleton<Authentication>
         public Action<string>? SignInFailed;
         public Action<string>? SignedOut;
         public Action<string>? SignOutFailed;
+        public Action<bool>? Deleted;
     }
 
     private bool isDeleting;
@@ -48,6 +52,9 @@ public sealed class Authentication : MonoSingleton<Authentication>
     public static event Action<string>? UserSignedOutSuccessfully { add => Current.SignedOut += value; remove => Current.SignedOut -= value; }
 
     public static event Action<string>? UserSignedOutFailed { add => Current.SignOutFailed += value; remove => Current.SignOutFailed -= value; }
+
+    /// <summary>Told by <see cref="UserAccountDeletionCallback"/>. A deletion that is asked for here answers whoever asked.</summary>
+    public static event Action<bool>? OnUserAccountDeletion { add => Current.Deleted += value; remove => Current.Deleted -= value; }
 
     /// <summary>Empty until the device has answered.</summary>
     public static string DeviceID { get => Current.DeviceId; set => Current.DeviceId = value; }
@@ -66,14 +73,72 @@ public sealed class Authentication : MonoSingleton<Authentication>
         Run(GetDeviceID());
     }
 
-    protected override void OnStarted() => SignInSilently();
+    protected override void OnStarted()
+    {
+        Init();
+        Run(SignInOnceLoaded());
+    }
+
+    /// <summary>Readies the way in of this build's store.</summary>
+    public static void Init()
+    {
+        Log.Info("Init Authentication");
+        Store?.Init();
+    }
+
+    /// <summary>Runs the one of the store for which this copy was built.</summary>
+    public static void ExecuteOnPlatform(Action? android, Action? apple, Action? amazon, Action? editor)
+    {
+        var action = PlatformUtils.GetCurrentPlatformName() switch
+        {
+            "android" => android,
+            "ios" => apple,
+            "amazon" => amazon,
+            _ => editor,
+        };
+        action?.Invoke();
+    }
+
+    private static IEnumerator<Wait?> SignInOnceLoaded()
+    {
+        while (AuthenticationDataStringValue.IsAnyValueLoading)
+            yield return null;
+        SignInSilently();
+    }
 
     private IEnumerator<Wait?> GetDeviceID()
     {
         yield return Wait.Until(static () => NobiTools.instance != null);
+        if (PlatformUtils.GetCurrentPlatformName() == "amazon")
+        {
+            // There the device forgets its number with the app, so it is kept.
+            NobiTools.instance!.GetValueAsync(AMAZON_DEVICE_ID_KEY, static id =>
+            {
+                if (id.Length > 0)
+                {
+                    OnDeviceIdReceived(id);
+                    return;
+                }
+                NobiTools.onReceivedDeviceAppSetId += CacheAmazonDeviceId;
+                NobiTools.instance!.RequestDeviceId();
+            });
+            yield break;
+        }
         NobiTools.onReceivedDeviceAppSetId += OnDeviceIdReceived;
         NobiTools.instance!.RequestDeviceId();
     }
+
+    private static void CacheAmazonDeviceId(string id)
+    {
+        NobiTools.onReceivedDeviceAppSetId -= CacheAmazonDeviceId;
+        NobiTools.instance?.SetValueAsync(AMAZON_DEVICE_ID_KEY, id);
+        OnDeviceIdReceived(id);
+    }
+
+    /// <summary>The attribution service tells an account's devices apart by it. It is kept in memory only.</summary>
+    public static void SetSingularCustomUserId(string id) => SingularSDK.instance?.SetCustomUserId(id);
+
+    public static void UnsetSingularCustomUserId() => SingularSDK.instance?.UnsetCustomUserId();
 
     private static void OnDeviceIdReceived(string id)
     {
@@ -111,8 +176,7 @@ public sealed class Authentication : MonoSingleton<Authentication>
         }
         else
         {
-            AuthenticationData.Clear();
-            SignOutThirdParty();
+            ForgetAccount();
         }
     }
 
@@ -123,12 +187,12 @@ public sealed class Authentication : MonoSingleton<Authentication>
             return;
         if (!canLogin)
         {
-            AuthenticationData.Clear();
-            SignOutThirdParty();
+            ForgetAccount();
             return;
         }
         if (!AuthenticationData.SignedIn)
             return; // signed out meanwhile
+        SetSingularCustomUserId(AuthenticationData.PseudoID);
         AuthenticationData.AnonymousUser = data.anonymousUser;
         AuthenticationData.EmailAdded = data.emailAdded;
         AuthenticationData.PromotionsConsent = data.promotionsConsent;
@@ -151,6 +215,7 @@ public sealed class Authentication : MonoSingleton<Authentication>
     {
         if (data == null)
             return;
+        SetSingularCustomUserId(data.pseudoId);
         AuthenticationData.PseudoID = data.pseudoId;
         AuthenticationData.AnonymousUser = data.anonymousUser;
         AuthenticationData.EmailAdded = data.emailAdded;
@@ -176,17 +241,29 @@ public sealed class Authentication : MonoSingleton<Authentication>
     public static void SignOut()
     {
         AbandonAttempt();
+        ForgetAccount();
+    }
+
+    private static void ForgetAccount()
+    {
+        UnsetSingularCustomUserId();
         AuthenticationData.Clear();
         SignOutThirdParty();
     }
 
-    public static void SignedOutSuccessfullyCallback(string message) => Current.SignedOut?.Invoke(message);
+    public static void SignedOutSuccessfullyCallback(string message)
+    {
+        UnsetSingularCustomUserId();
+        Current.SignedOut?.Invoke(message);
+    }
 
     public static void SignedOutFailedCallback(string message) => Current.SignOutFailed?.Invoke(message);
 
     private static void SignOutThirdParty() => Store?.SignOut();
 
     // ---- Deleting
+
+    public static void UserAccountDeletionCallback(bool deleted) => Current.Deleted?.Invoke(deleted);
 
     public static void DeleteAccountEmail(Action<bool>? onActionCompleted, string email, string password) => Delete(onActionCompleted,
         answer => AWSCognitoWrapper.RequestToken(email, password, (token, _) => answer(token)), DatabaseConnector.DeleteEmailPassAccount);

@@ -69,11 +69,21 @@ public static class AuthenticationData
         DisplayEmail = "";
     }
 
-    private static bool GetBool(string key) => SavedData.GetIntOrDefault(key, 0) == 1;
+    public static bool GetBool(string key, bool defaultValue = false) => SavedData.GetIntOrDefault(key, defaultValue ? 1 : 0) == 1;
 
-    private static string GetString(string key) => SavedData.GetString(key, "");
+    public static string GetString(string key, string defaultValue = "") => SavedData.GetString(key, defaultValue);
 
-    private static void SetBool(string key, bool value, Action<bool>? changed)
+    public static int GetInt(string key, int defaultValue) => SavedData.GetIntOrDefault(key, defaultValue);
+
+    public static void SetInt(string key, int value)
+    {
+        if (SavedData.HasKey(key) && value == SavedData.GetIntOrDefault(key, 0))
+            return;
+        SavedData.SetInt(key, value);
+        SavedData.Save();
+    }
+
+    public static void SetBool(string key, bool value, Action<bool>? changed = null)
     {
         if (value == GetBool(key))
             return;
@@ -82,7 +92,7 @@ public static class AuthenticationData
         changed?.Invoke(value);
     }
 
-    private static void SetString(string key, string value, Action<string>? changed)
+    public static void SetString(string key, string value, Action<string>? changed = null)
     {
         if (GetString(key) == value)
             return;

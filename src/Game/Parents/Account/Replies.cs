@@ -32,3 +32,19 @@ public sealed class DeleteUserData
     /// <summary>Other answers than the right one, such as a notice of maintenance, can be read too.</summary>
     internal bool IsDone => successfullyDeleted ?? string.Equals(status, "OK", StringComparison.OrdinalIgnoreCase);
 }
+
+public sealed class UserConsentContactByEmail
+{
+    public bool consentToContactByEmail { get; set; }
+}
+
+/// <summary>What a parent writes to the maker, with where it comes from.</summary>
+public sealed class ConfigData
+{
+    public string email { get; set; } = "";
+    public string text { get; set; } = "";
+    public string bundleId { get; set; } = "";
+    public string platform { get; set; } = "";
+    public string timestamp { get; set; } = "";
+    public string country { get; set; } = "";
+}

@@ -49,7 +49,7 @@ public sealed class Nobiworks : Singleton<Nobiworks>
         AppConfig.Update();
         AdServices.Update();
         AdsPerMinuteTracker.Update();
-        FPSTrackerController.Tick();
+        FPSTrackerController.Update();
         SetOverlay(AdServices.state == AdServices.STATE_SHOWING_AD);
     }
 

@@ -1,24 +1,26 @@
 using Activities.DozoViZeza;
+using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Games.DozoViZeza;
 
 public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(ActivityName.DozoViZeza)
 {
-    private Kitchen Kitchen => Session.Scene.GetBelow<Kitchen>()!;
+    private DozoViZezaPartsController Parts => Session.Scene.GetBelow<DozoViZezaPartsController>()!;
 
-    private Plate Plate => Kitchen.Plate;
+    private Plate Plate => Parts.Plate;
 
-    private Container Wanted => Kitchen.Containers.First(container => Plate.Wish!.StillNeeded(container.Food) > 0);
+    private bool CanCook => Parts.ContainersController.AreControlsEnabled;
+
+    private Container Wanted => Parts.ContainersController.SpawnedContainers.First(container => Plate.Wish!.StillNeeded(container.Food) > 0);
 
     [Fact]
-    public void FoodLandsOnAPlateThatIsStillFalling()
+    public void FoodLandsOnThePlateThatAnEarlyTouchHasBrought()
     {
         Open(1);
         Session.StepFor(0.5f);
-        Session.Input.Press(new(960, 300)); // ends the opening early
-        Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
+        Session.Input.Press(new(960, 300));
+        Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 0.5f));
         var piece = Wanted.Next()!;
-        Assert.InRange(Height(Plate.Node, above: piece.Node), 2, 20);
         piece.Click();
         Session.StepFor(1.2f); // its guest takes it soon after
 
@@ -35,10 +37,10 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         for (var i = 0; i < guests; i++)
             ServeNext();
         Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<Diner>().Count() == guests, 10));
-        Assert.All(Session.Scene.AllBelow<Diner>().Zip(Kitchen.Wishes), seat =>
+        Assert.All(Session.Scene.AllBelow<Diner>().Zip(Parts.Wishes), seat =>
             Assert.Equal(seat.Second.Pieces.Select(food => $"{food.Name}").Order(), seat.First.Dish.Children.Select(piece => piece.Name).Where(name => name != "Picture").Order()));
         Session.StepFor(2.2f); // they have come up by then
-        Assert.All(Kitchen.Queue.SpawnedWumbles, guest => Assert.True(guest.Node.ActiveInTree));
+        Assert.All(Parts.QueueController.SpawnedWumbles, guest => Assert.True(guest.Node.ActiveInTree));
     }
 
     [Fact]
@@ -46,9 +48,32 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     {
         Open(1);
         Session.StepFor(0.5f);
-        Assert.False(Kitchen.IsOpen);
+        Assert.False(CanCook);
         Session.Input.Press(new(960, 300));
-        Assert.True(Session.StepUntil(() => Kitchen.IsOpen, 0.5f));
+        Assert.True(Session.StepUntil(() => CanCook, 0.5f));
+    }
+
+    /// <summary>However long the queue is, there are no more pieces than the bowls hold.</summary>
+    [Fact]
+    public void WhatAGuestHasCarriedOffComesBackIntoItsBowl()
+    {
+        Open(8);
+        ServeNext();
+        Assert.True(Session.StepUntil(() => CanCook, 10));
+        Assert.Equal(6 * 7, Session.Scene.AllBelow<Ingredient>(inactiveToo: true).Count());
+        Session.StepFor(1);
+        Assert.All(Session.Scene.AllBelow<Ingredient>(), static piece => Assert.True(piece is { IsAdded: false, IsInteractive: true, Node.Scale.X: > 0.4f and < 0.5f }));
+        ServeNext();
+    }
+
+    [Fact]
+    public void TheMainCharacterOftenWaitsInTheQueueAndNeverTwice()
+    {
+        Open(1);
+        var random = new Random(5);
+        var queues = Enumerable.Range(0, 200).Select(_ => QueueController.DrawSkins(3, random)).ToArray();
+        Assert.All(queues, static skins => Assert.Equal(3, skins.Distinct().Count()));
+        Assert.InRange(queues.Count(static skins => skins.Contains(WumbleSkins.MidnightFluff)), 160, 199);
     }
 
     [Fact]
@@ -91,7 +116,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     public void APullAtAPieceTakesNoOtherAlong()
     {
         Open(8);
-        Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
+        Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 20));
         Session.StepFor(1);
         var asked = new List<int>();
         Plate.OnIngredientAddAttempt += (_, count) => asked.Add(count);
@@ -113,7 +138,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     public void APullAnywhereOnABowlTakesTheNextPiece()
     {
         Open(8);
-        Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
+        Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 20));
         Session.StepFor(1);
         var bowl = Wanted;
         var plate = Session.MainCamera!.WorldToScreen(Plate.Node.WorldPosition);
@@ -147,10 +172,10 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     /// <summary>As fast as a child can tap.</summary>
     private void ServeNext()
     {
-        var served = Kitchen.Wishes.Count(wish => wish.IsFulfilled);
-        while (Kitchen.Wishes.Count(wish => wish.IsFulfilled) == served)
+        var served = Parts.Wishes.Count(wish => wish.IsFulfilled);
+        while (Parts.Wishes.Count(wish => wish.IsFulfilled) == served)
         {
-            Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
+            Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 20));
             Wanted.Next()!.Click();
         }
     }

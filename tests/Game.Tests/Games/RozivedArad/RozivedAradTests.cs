@@ -30,6 +30,15 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
 
     private static bool IsWon(string letter) => SavedData.GetJSON(ChildProgress.Key("RozivedArad_ProgressJson")).Contains($"\"{letter}\"", StringComparison.Ordinal);
 
+    [Theory]
+    [InlineData(RozivedAradColorName.Yellow, 7)]
+    [InlineData(null, 8)]
+    public void LettersOnEggsHaveAllColorsButThoseThatAreExcluded(RozivedAradColorName? excluded, int expected)
+    {
+        var colors = new RozivedAradColorDatasetController { ExcludedColors = excluded is { } color ? [color] : Enum.GetValues<RozivedAradColorName>() };
+        Assert.Equal(expected, Enumerable.Range(0, 300).Select(_ => colors.GetRandomColorForEggs()).Distinct().Count());
+    }
+
     [Fact]
     public void OnlyEggsWithTheLetterCount()
     {
@@ -96,7 +105,7 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         BringBossEgg();
         Session.StepFor(6);
         var guests = Session.Scene.AllBelow<RozivedAradBackgroundElement>().Select(guest => guest.Node.WorldPosition).ToList();
-        Assert.Equal(4, guests.Count);
+        Assert.Equal(3, guests.Count);
         Assert.All(guests, place => Assert.True(place.Y < -1 && MathF.Abs(place.X) > 5, $"{place} isn't on the fence."));
         Assert.Contains(Session.Scene.AllBelow<OpenCountry>(), country => MathF.Abs(country.Node.WorldPosition.X) < 0.3f);
         Hatch();
@@ -115,6 +124,51 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Boss.Body.Touch.Click();
         Session.StepFor(4);
         Assert.True(Game.GameplayController.PlaneController.Node.WorldPosition.X > Session.MainCamera!.WideView.Right);
+    }
+
+    [Fact]
+    public void ThePilotSeesThePrizeFromBehindTheFence()
+    {
+        Open(1);
+        BringBossEgg();
+        Boss.Body.Touch.Click();
+        var pilot = Game.GameplayController.BackgroundAnimatedElements.Pilot;
+        Assert.True(Session.StepUntil(() => pilot.IsActiveAndEnabled, 5));
+        Hatch();
+        Session.StepFor(3);
+        Assert.InRange(pilot.Node.WorldPosition.X, -6, -5);
+        Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 20));
+        Session.StepFor(0.5f);
+        Assert.False(pilot.IsActiveAndEnabled, "The pilot is on the meadow and in its plane.");
+    }
+
+    [Fact]
+    public void WhoTouchesThePrizeMayLookLonger()
+    {
+        Open(1);
+        BringBossEgg();
+        Hatch();
+        for (var i = 0; i < 12; i++)
+        {
+            Session.StepFor(2);
+            Boss.Prize.Picture.Node.Get<EggTouch>()!.Click();
+        }
+        Assert.Equal("A", Game.CurrentLetter);
+        Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 5));
+    }
+
+    [Fact]
+    public void InTheRainbowATouchHitsWhereAnEggWasAMomentAgo()
+    {
+        Open(1);
+        for (var taps = 0; taps < 3; taps++)
+            TapEgg(RozivedAradSmallEggType.Letter);
+        TapEgg(RozivedAradSmallEggType.Rainbow);
+        Session.StepFor(0.5f);
+        RozivedAradSmallEgg? egg = null;
+        Assert.True(Session.StepUntil(() => (egg = Eggs.EggSpawner.ActiveEggs.FirstOrDefault(static egg => egg.CanBeClicked && egg.HitPoint.X is > 0 and < 5)) != null, 4));
+        Tap(Session.MainCamera!.WorldToScreen(egg!.HitPoint + new Vector3(2.5f, 0, 0)));
+        Assert.False(egg.CanBeClicked);
     }
 
     [Fact]

@@ -53,6 +53,40 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
         Assert.Equal(0, Vector3.Distance(home, food.Node.WorldPosition), 0.001f);
     }
 
+    /// <summary>Chewing isn't more important than the child.</summary>
+    [Fact]
+    public void WhoeverStillChewsTakesTheRightThingAtOnce()
+    {
+        Open(1);
+        Drag(RobotTouch.OnScreen(Product(item => item.IsEdible && !IsWanted(item)).Node), Customer);
+        Session.StepFor(0.5f);
+        Assert.False(Game.CustomerController.Paw.IsEnabled); // the food is in it
+        var product = Product(IsWanted);
+        Drag(RobotTouch.OnScreen(product.Node), Cart);
+        Session.StepFor(0.2f);
+
+        Assert.True(Game.CustomerController.Paw.IsEnabled);
+        Assert.True(product.IsJumping);
+    }
+
+    /// <summary>Two helps at once, about two things, would be none.</summary>
+    [Fact]
+    public void TheHandWaitsForTheBubbleAndShowsWhatThatSpokeOf()
+    {
+        Open(7);
+        for (var i = 0; i < 2; i++)
+        {
+            Drag(RobotTouch.OnScreen(Product(item => !IsWanted(item) && Game.ShoppingList.RelativeOf(item) != null).Node), Cart);
+            Assert.True(Session.StepUntil(() => !Game.LookAgain.IsOpen || HintHandManager.IsHinting, 5));
+            Assert.False(Game.LookAgain.IsOpen);
+        }
+
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 3));
+        List<RobotTouch> touches = [];
+        Game.OfferTouches(touches); // what the hand shows
+        Assert.EndsWith($"/{Game.LookAgain.Wish}", touches[0].What);
+    }
+
     [Fact]
     public void FromLevelSevenOnEveryWishHasRelativesOnItsShelf()
     {

@@ -157,9 +157,9 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     /// <summary>The view slides below a finger that rests at its edge, and then the goal lies there: the Wumble comes all the same.</summary>
     [Theory]
+    [InlineData(2)] // the finger lies beside all paths at first
     [InlineData(5)]
     [InlineData(6)]
-    [InlineData(7)]
     public void TheWumbleComesToAFingerThatRestsAtTheEdge(int seed)
     {
         Open(5, seed);
@@ -178,6 +178,27 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Session.Input.Move(camera.WorldToScreen(finish - new Vector3(lastView - camera.Node.X, 0, 0)));
         var isThere = Session.StepUntil(() => Maze.MistakesCount > 0 || !Maze.InProgress, 6); // the goal answers
         Assert.True(isThere, $"It stands at {wumble.Cell}, the goal is at {grid.Finish}.");
+    }
+
+    /// <summary>It comes as near as it can and stands there, in place of running to and fro.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void WhereverAFingerRestsTheWumbleStandsInTheEnd(int level)
+    {
+        Open(level);
+        var (maze, random) = (Maze.Maze, new Random(level));
+        for (var i = 0; i < 3000; i++)
+        {
+            var start = maze.Grid.Path[random.Next(maze.Grid.Path.Count)];
+            var finger = new Vector2(random.Range(-9.6f, maze.Width - 9.6f), random.Range(-5.4f, 5.4f));
+            var cell = start;
+            for (var steps = 0; maze.FindWayTo(finger, cell) is [var next, ..]; steps++)
+            {
+                Assert.True(steps < 60, $"From {start} it never comes to rest below a finger at {finger}.");
+                cell = next;
+            }
+        }
     }
 
     /// <summary>The longest screens show the goal at once: then the Wumble starts far at the left, and needs the hand as well.</summary>

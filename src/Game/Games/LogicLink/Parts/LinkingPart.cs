@@ -11,6 +11,7 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
     private const float CelebrationDuration = 2;
     private const float HideDelay = 0.26f;
     private const float WrongPartnerDistance = 3.2f;
+    private const float ArmLength = 0.3f; // a robot's, beyond its half width
     private const float BoxesDelay = 0.3f; // until the Wumble is out of their way
 
     private readonly List<Magnet> magnets = [];
@@ -69,9 +70,9 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
         foreach (var magnet in magnets)
             magnet.SetBoxesStartPositions((Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection), MainCam.WideView);
         Wumble.Asked = PointOutNext;
-        var delay = Wumble.IsOut ? 0 : BoxesDelay;
         Wumble.LeapOntoPodium();
-        yield return Wait.Seconds(delay);
+        if (!Wumble.IsPushing)
+            yield return Wait.Seconds(BoxesDelay);
         MoveMagnetBoxesToSlots();
         yield return Wait.Until(() => magnetsConnected == magnets.Count);
         yield return Wait.For(StartCelebration());
@@ -205,13 +206,13 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, default);
     }
 
-    /// <summary>The first is pushed by the Wumble, and each of them pushes the next.</summary>
+    /// <summary>The first is pushed by the Wumble, and each of them pushes the next. As soon as none is seen any more the next boxes may come.</summary>
     private IEnumerator<Wait?> HideRobots()
     {
         yield return Wait.Seconds(HideDelay);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));
         var robots = magnets.Select(static magnet => magnet.Visuals.Robot).OrderBy(static robot => robot.Node.X).ToList();
-        while (!Wumble.IsOut)
+        while (Wumble.IsPushing && robots[0].Node.X - robots[0].HalfWidth < MainCam.WideView.Right + ArmLength)
         {
             var front = Wumble.HandsX;
             foreach (var robot in robots)

@@ -48,8 +48,8 @@ public sealed class RozivedAradBackgroundElement : Component
 
     private float Side => seat.X < 0 ? 1 : -1;
 
-    /// <summary>Behind the pilot's head it would look like a hat.</summary>
-    private bool IsBehindPilot => Type == RozivedAradBackgroundElementType.Corn && Node.WorldPosition.X < PilotX;
+    /// <summary>Behind the pilot's head it would look like a hat. Only piggies fly below the plane.</summary>
+    private bool IsBehindPilot => Type != RozivedAradBackgroundElementType.Piggy && Node.WorldPosition.X < PilotX;
 
     public static RozivedAradBackgroundElement Add(Node parent)
     {

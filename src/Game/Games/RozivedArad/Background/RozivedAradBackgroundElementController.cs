@@ -23,6 +23,9 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     /// <summary>Where they sit while the sky belongs to the big egg.</summary>
     public required RozivedAradFence Fence { get; init; }
 
+    /// <summary>Watches from beside them.</summary>
+    public required RozivedAradPilot Pilot { get; init; }
+
     private float RandomSpawnDelayValue => Session.Random.Range(MinDurationBetweenSpawn, MaxDurationBetweenSpawn);
 
     /// <summary>All come down to watch; those who find no seat leave.</summary>
@@ -47,6 +50,7 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
         isGathering = false;
         spawnTimer = RandomSpawnDelayValue;
         Fence.SeeOffGuests();
+        Pilot.Leave();
     }
 
     public void Disperse()

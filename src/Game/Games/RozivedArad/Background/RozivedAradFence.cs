@@ -1,6 +1,6 @@
 namespace Activities.RozivedArad;
 
-/// <summary>Two pieces of fence beside the big egg, with two seats each for whoever was flying about.</summary>
+/// <summary>Two pieces of fence beside the big egg, with seats for whoever was flying about.</summary>
 public sealed class RozivedAradFence : Component
 {
     public const int Order = -15; // before the meadow
@@ -14,8 +14,8 @@ public sealed class RozivedAradFence : Component
 
     private static readonly float[] pieces = [-7.24f, 7.24f];
 
-    /// <summary>From the middle outwards.</summary>
-    private static readonly float[] seats = [-5.75f, 5.75f, -7.85f, 7.85f];
+    /// <summary>From the middle outwards. The inner one on the left is the pilot's.</summary>
+    private static readonly float[] seats = [5.75f, -7.85f, 7.85f];
 
     private readonly RozivedAradBackgroundElement?[] guests = new RozivedAradBackgroundElement?[seats.Length];
     private Tween sliding;

@@ -13,7 +13,7 @@ public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, Sprit
 {
     private const float ShellRadius = 1.2f; // of the drawing
     private const float FingerRoom = 0.6f;
-    private const float RimBelow = 0.95f;
+    private const float RimBelow = 1.05f;
 
     public static EggBody Add(Node egg, float scale, int order)
     {

@@ -11,7 +11,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float LetterAnnouncingDelay = 0.5f;
     private const float WordLikeNarrationDelay = 0.25f;
     private const float LetterWordAnnouncementDelay = 0.15f;
-    private const float AfterNarratorDelay = 2;
+    private const float AfterNarratorDelay = 3; // and after each touch of the prize
     private const float GoodbyeSeconds = 0.4f;
     private const float EggHatchScaleDownDuration = 0.1f;
     private const float EggDisappearDuration = 0.25f;
@@ -226,8 +226,8 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(wordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
         ShowNextWord(LetterWordAnnouncementDelay);
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(settings.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
-        Prize.Words.Pulse();
-        yield return Wait.Seconds(AfterNarratorDelay - GoodbyeSeconds);
+        Prize.BeAdmired();
+        yield return Wait.Until(() => Prize.QuietSeconds >= AfterNarratorDelay - GoodbyeSeconds);
         Leaving?.Invoke();
         yield return Wait.Seconds(GoodbyeSeconds);
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();

@@ -27,6 +27,8 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private const float MoveSpeedMaxRef = 5;
     private const float SpawnRateAtMin = 0.8f;
     private const float SpawnRateAtMax = 1.6f;
+    private const int FewEggs = 2;
+    private const float EmptySkyRate = 2; // for quick children who have shot nearly all of them
 
     private const float BossStartPosOffset = 3; // from the right edge
     private const float BeyondView = 1;
@@ -37,6 +39,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     /// <summary>Above it are buttons and the progress bar.</summary>
     private const float Ceiling = 1.4f;
     private const float SlowerUp = 0.35f;
+    private const float LeaveSeconds = 0.2f;
 
     private static readonly Vector3 bossGameplayPos = new(4.2f, -0.35f, 0);
 
@@ -61,6 +64,8 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     public required RozivedAradEggSpawner EggSpawner { get; init; }
 
     public required RozivedAradBossEgg BossEgg { get; init; }
+
+    public required EggTrails Trails { get; init; }
 
     public bool Stopped { get; set; }
 
@@ -122,6 +127,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     public void SetGameMode(RozivedAradGameMode mode)
     {
+        Trails.Node.Active = mode == RozivedAradGameMode.RainbowMode;
         if (mode == RozivedAradGameMode.RainbowMode)
             spawnRainbowEggTimer = RainbowEggSpawnDelayOnClick;
     }
@@ -132,7 +138,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             return;
         PlayIntro();
         spawnRainbowEggTimer -= Time.Delta;
-        spawnTimerScaled.Tick(Time.Delta, spawnRateScale);
+        spawnTimerScaled.Tick(Time.Delta, spawnRateScale * (CountEggsInSight() < FewEggs ? EmptySkyRate : 1));
         if (spawnTimerScaled.ConsumeIfReady(currentBaseInterval))
             SpawnNext();
         MoveSmallEggs();
@@ -149,6 +155,18 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         var t = Math.Clamp(introTimer / IntroDuration, 0, 1);
         spawnRateScale = Maths.Lerp(IntroRateScaleStart, 1, t * t * (3 - 2 * t));
         playingIntro = introTimer < IntroDuration;
+    }
+
+    private int CountEggsInSight()
+    {
+        var eggs = EggSpawner.ActiveEggs;
+        var count = 0;
+        for (var i = 0; i < eggs.Count; i++) // each step, so without garbage
+        {
+            if (eggs[i].CanBeClicked && eggs[i].HitPoint.X < view.Right)
+                count++;
+        }
+        return count;
     }
 
     private void SpawnNext()
@@ -189,7 +207,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
                 up = place.Y > movingToSidesPos.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
                 if (egg.HitPoint.Y > Ceiling)
                 {
-                    egg.TryScaleAway();
+                    egg.TryScaleAway(LeaveSeconds);
                     up *= SlowerUp;
                 }
             }

@@ -77,14 +77,15 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         SetEggShellLook(Art.Games.RozivedArad.EggRainbow);
     }
 
-    /// <summary>The level is over for it.</summary>
-    public void TryScaleAway()
+    /// <summary>The level is over for it, or it leaves.</summary>
+    /// <param name="duration">About half a second if left out, each egg in its own time.</param>
+    public void TryScaleAway(float? duration = null)
     {
         if (!CanBeClicked)
             return;
         isScalingAway = true;
         TryStoppingEggFloating();
-        var seconds = Session.Random.Range(ScaleAwayDuration - ScaleAwayDurationVariation, ScaleAwayDuration);
+        var seconds = duration ?? Session.Random.Range(ScaleAwayDuration - ScaleAwayDurationVariation, ScaleAwayDuration);
         Node.ScaleTo(0, seconds, Ease.InQuint).Play(ref reaction, Finish);
     }
 

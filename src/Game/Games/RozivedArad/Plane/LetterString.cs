@@ -7,9 +7,9 @@ public sealed class LetterString : Component
     private const float FlightSeconds = 0.5f;
     private const float FlightHeight = 1.2f;
     private const float FlightSize = 3;
-    private const float Sag = 0.5f;
+    private const float Sag = 1.45f; // below the wheels
     private const float DrawnWidth = 0.6f; // of a pennant with its piece of string
-    private const float Tallness = 1.25f;
+    private const float FlagSize = 1.5f; // of its place, so that one lies over the edge of the other
     private const float LetterSize = 44;
     private const float SwayAngle = 7;
     private const float SwaySeconds = 1.4f;
@@ -17,10 +17,11 @@ public sealed class LetterString : Component
     private const float UnfurlSeconds = 0.25f;
     private const float NextUnfurls = 0.03f;
 
-    private static readonly Color free = Color.Hex("#C9B8EC").WithAlpha(0.75f);
+    private static readonly Color[] free = [Color.Hex("#D8CCF2"), Color.Hex("#C3B2EA")]; // in turns, so that one can count them
 
     private readonly List<Pennant> pennants = [];
     private int caught;
+    private float size;
 
     /// <summary>In the plane's frame, where the string is tied.</summary>
     public required Vector3 Tail { get; init; }
@@ -33,19 +34,23 @@ public sealed class LetterString : Component
     public void Hang(int places)
     {
         Clear();
-        var width = (Nose.X - Tail.X) / places;
+        size = FlagSize * (Nose.X - Tail.X) / places / DrawnWidth;
         for (var i = 0; i < places; i++)
         {
             var t = (i + 0.5f) / places;
             var node = Node.Add("Pennant", Vector3.Lerp(Tail, Nose, t) - new Vector3(0, 4 * Sag * t * (1 - t), 0));
             node.Scale = new(0, 0, 1);
-            node.Angle = MathF.Atan2(Nose.Y - Tail.Y - 4 * Sag * (1 - 2 * t), Nose.X - Tail.X) / Maths.DegreesToRadians;
             node.AddParts(Art.Games.RozivedArad.Pennant);
+            var slope = MathF.Atan2(Nose.Y - Tail.Y - 4 * Sag * (1 - 2 * t), Nose.X - Tail.X);
+            var line = node.Part("string");
+            line.Angle = slope / Maths.DegreesToRadians;
+            line.Get<SpriteRenderer>()!.Order = 1; // no flag hides it
+            line.Scale = new(1 / (FlagSize * MathF.Cos(slope)), 1, 1);
             var flag = node.Part("flag").Get<SpriteRenderer>()!;
-            flag.Color = free;
+            flag.Color = free[i % free.Length];
             pennants.Add(new(flag, flag.Node.Add("Letter").Add(new Label { Size = LetterSize, Weight = 185, Color = Color.White })));
             node.Wake();
-            node.ScaleTo(new Vector3(width / DrawnWidth, Tallness * width / DrawnWidth, 1), UnfurlSeconds, Ease.OutBack).Play(i * NextUnfurls);
+            node.ScaleTo(size, UnfurlSeconds, Ease.OutBack).Play(i * NextUnfurls);
         }
     }
 
@@ -63,7 +68,7 @@ public sealed class LetterString : Component
         flying.Wake();
         Motion.Together(
             flying.HopTo(pennant.Flag.Node.Parent!.Position, FlightHeight, FlightSeconds, Ease.InOutSine),
-            flying.ScaleTo(0.9f, FlightSeconds, Ease.InSine)).Play(() =>
+            flying.ScaleTo(size, FlightSeconds, Ease.InSine)).Play(() =>
             {
                 flying.Destroy();
                 pennant.Flag.Color = color;
@@ -92,7 +97,7 @@ public sealed class LetterString : Component
     {
         foreach (var (i, pennant) in pennants.Index())
             Swing(pennant, i * NextShines);
-        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.FullString, Node.ToWorld((Tail + Nose) / 2));
+        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.FullString, Node.ToWorld((Tail + Nose) / 2 - new Vector3(0, Sag, 0)));
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
     }
 

@@ -10,9 +10,9 @@ internal static class PlaneTemplate
     private const float WumbleSize = 0.56f;
     private const float WumbleDrawingHeight = 6.4f;
 
-    private static readonly WumbleSkins[] pilots = [WumbleSkins.PinkyHeart, WumbleSkins.LemonadeFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
+    public static IReadOnlyList<WumbleSkins> Pilots { get; } = [WumbleSkins.PinkyHeart, WumbleSkins.LemonadeFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
 
-    public static RozivedAradPlane Add(Node scene)
+    public static RozivedAradPlane Add(Node scene, WumbleSkins pilot)
     {
         var node = scene.Add("Plane");
         var shadow = node.Add("Shadow", new(1.3f, 0, 0));
@@ -28,8 +28,8 @@ internal static class PlaneTemplate
         var stars = plane.Add("Stars", At(60, 330)).Add(new ParticleSystem { Effect = RozivedAradEffects.RainbowStars, PlaysOnStart = false });
         plane.Add("Back", middle).AddParts(Art.Games.RozivedArad.PlaneBack);
         // The Wumble's drawing begins at 168,24, and its feet are at 256,625 in it.
-        var wumble = plane.AddWumble("Wumble", scene.Session.Random.Pick(pilots), At(168 + 256 * WumbleSize, 24 + 625 * WumbleSize), WumbleDrawingHeight * WumbleSize);
-        RozivedAradPlane.PutOnGoggles(wumble);
+        var wumble = plane.AddWumble("Wumble", pilot, At(168 + 256 * WumbleSize, 24 + 625 * WumbleSize), WumbleDrawingHeight * WumbleSize);
+        RozivedAradPlane.Dress(wumble);
         plane.Add("Front", middle).AddParts(Art.Games.RozivedArad.PlaneFront);
         var letter = plane.Add("Letter", At(536, 394)).Add(new Label { Size = 114, Weight = 185, Color = Palette.Plum, ShadowColor = Palette.PlumShade, ShadowOffset = new(3, -3.4f) });
         var caught = plane.Add("Caught").Add(new LetterString { Tail = At(48, 392), Nose = At(652, 462) });

@@ -7,10 +7,8 @@ public sealed class RozivedAradPlane : Component
     private const float FlyInDuration = 1.3f;
     private const float FlyOutDuration = 2.25f;
     private const float FlyOutDelay = 0.16f;
-    private const float ScaleDownDuration = 0.9f;
-    private const float FlyAwayScaleDownDelay = 0.25f;
     private const float HiddenPlaneScaleStart = 0.6f;
-    private const float HiddenPlaneScaleEnd = 0.35f;
+    private const float HiddenPlaneScaleEnd = 0.6f;
     private const float BeyondView = 5;
     private const float LookReach = 40;
     private const float MeadowY = -4.4f;
@@ -91,13 +89,14 @@ public sealed class RozivedAradPlane : Component
         Node.ScaleTo(BesideBigEggSize, StepAsideSeconds, Ease.InOutSine).Play(ref scaling);
     }
 
-    public void FlyAway()
+    /// <summary>It gets smaller as it gets further away, never on the spot.</summary>
+    public void FlyAway(Action onGone)
     {
         isLeaving = true;
         flight.Stop();
-        flight = Node.MoveTo(new Vector3(-BeyondLeft, 2.5f, 0), FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: Rest);
+        flight = Node.MoveTo(new Vector3(-BeyondLeft, 2.5f, 0), FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: (Action)Rest + onGone);
         scaling.Stop();
-        scaling = Node.ScaleTo(HiddenPlaneScaleEnd, ScaleDownDuration, Ease.InOutSine).Play(FlyAwayScaleDownDelay);
+        scaling = Node.ScaleTo(HiddenPlaneScaleEnd, FlyOutDuration, Ease.InQuint).Play(FlyOutDelay);
     }
 
     public void SetSpeed(float newSpeed) => Propeller.Speed = newSpeed;
@@ -121,8 +120,14 @@ public sealed class RozivedAradPlane : Component
         }
     }
 
+    public static void Dress(WumbleWorldSpineController pilot)
+    {
+        pilot.SkeletonAnimation.TakeOff("top"); // a slice of lemon would stick out above goggles and hat
+        PutOnGoggles(pilot);
+    }
+
     /// <summary>Worn like a helmet, which covers just this part of the Wumble's drawing.</summary>
-    public static void PutOnGoggles(WumbleWorldSpineController wumble)
+    private static void PutOnGoggles(WumbleWorldSpineController wumble)
     {
         Sprite whole = Art.Games.RozivedArad.PilotGoggles;
         var helmet = new Rect(26, 0, 460, 468);

@@ -18,6 +18,7 @@ public sealed class MazeTilesManager : Component
     private const float TurnsWithin = 0.05f;
     private const int LongestDetour = 8;
     private const float FingersWidth = 0.5f;
+    private const float FarAway = 3;
 
     private readonly HashSet<Cell> footprints = [];
 
@@ -78,7 +79,8 @@ public sealed class MazeTilesManager : Component
         var target = FindPathBeside(finger);
         if (target != from && Grid.IsPath(target) && Grid.FindWay(from, target) is { Count: > 0 and <= LongestDetour } way)
             return way;
-        return Grid.FindWay(from, GoTowards(finger - CenterOf(from).XY(), from));
+        var off = finger - CenterOf(from).XY();
+        return Grid.FindWay(from, off.Length() > FarAway ? FindNearestTo(finger, from) : GoTowards(off, from));
     }
 
     public bool IsNear(Cell from, Cell to) => Grid.FindWay(from, to).Count <= LongestDetour;
@@ -110,6 +112,21 @@ public sealed class MazeTilesManager : Component
         var beside = cell + Cell.Towards(off);
         var isNear = MathF.Max(MathF.Abs(off.X), MathF.Abs(off.Y)) > MazeGrid.CellSize / 2 - FingersWidth;
         return !Grid.IsPath(cell) && isNear && Grid.IsPath(beside) ? beside : cell;
+    }
+
+    /// <summary>Whoever pulls from far away, such as from the edge of the view, wants it to come nearer.</summary>
+    private Cell FindNearestTo(Vector2 finger, Cell from)
+    {
+        var nearest = from;
+        var distance = Vector2.Distance(CenterOf(from).XY(), finger) - MazeGrid.CellSize / 2;
+        for (var i = 0; i < Grid.Path.Count; i++) // each step: an enumerator would be garbage
+        {
+            var cell = Grid.Path[i];
+            var left = Vector2.Distance(CenterOf(cell).XY(), finger);
+            if (left < distance && IsNear(from, cell))
+                (nearest, distance) = (cell, left);
+        }
+        return nearest;
     }
 
     // The finger is off the paths: as near to it as a straight way leads.

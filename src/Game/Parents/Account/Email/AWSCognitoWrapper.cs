@@ -6,7 +6,7 @@ namespace Subscription.Auth.AWS_Cognito;
 /// <summary>Signs in with an address and a password: first at the user pool, then with its token at the account service.</summary>
 public static class AWSCognitoWrapper
 {
-    /// <param name="callback">Whether it worked, and otherwise why not.</param>
+    /// <param name="callback">Whether it worked; then the service's reply, otherwise why not.</param>
     public static void Login(string email, string password, Action<bool, string> callback)
     {
         var attempt = Authentication.BeginAttempt();
@@ -31,6 +31,10 @@ public static class AWSCognitoWrapper
             var token = response.Successfull ? response.Data?.AccessToken : null;
             callback(token, string.IsNullOrEmpty(token) ? AWSErrorConverter.GetMessage(response.error) : "");
         });
+
+    /// <summary>Gets the app's account for a token of the pool.</summary>
+    /// <param name="callback">Whether it worked; then the service's reply, otherwise why not. The reply names the account: it belongs into no log.</param>
+    public static void SignInAsync(string token, string email, Action<bool, string> callback) => SignInAsync(token, email, callback, Authentication.BeginAttempt());
 
     private static void SignInAsync(string token, string email, Action<bool, string> callback, int attempt) => Authentication.WhenDeviceIsKnown(isKnown =>
     {
@@ -57,7 +61,7 @@ public static class AWSCognitoWrapper
                 return;
             }
             Authentication.SignedInSuccessfullyCallback("AWSCognitoWrapper - signed in successfully.", data, email);
-            callback(true, "");
+            callback(true, text);
         });
 
         void Fail(string error)

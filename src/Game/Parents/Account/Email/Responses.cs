@@ -24,6 +24,8 @@ public sealed class LoginResponse
     /// <summary>The pool wants more than a password. Then there is no result.</summary>
     public string ChallengeName { get; set; } = "";
 
+    public Dictionary<string, string> ChallengeParameters { get; set; } = [];
+
     public string Session { get; set; } = "";
 
     [System.Text.Json.Serialization.JsonIgnore]
@@ -37,6 +39,23 @@ public sealed class AuthenticationResult
     public string RefreshToken { get; set; } = "";
     public string TokenType { get; set; } = "";
     public int ExpiresIn { get; set; }
+    public NewDeviceMetadata? NewDeviceMetadata { get; set; }
+}
+
+public sealed class NewDeviceMetadata
+{
+    public string DeviceGroupKey { get; set; } = "";
+    public string DeviceKey { get; set; } = "";
+}
+
+public sealed class ForgotPasswordResponse
+{
+    public CodeDeliveryDetails? CodeDeliveryDetails { get; set; }
+}
+
+public sealed class ResendConfirmationCodeResponse
+{
+    public CodeDeliveryDetails? CodeDeliveryDetails { get; set; }
 }
 
 public sealed class SignUpResponse
@@ -58,8 +77,17 @@ public sealed class CodeDeliveryDetails
 
 public sealed class GetUserDataResponse
 {
+    public List<MFAOptionType> MFAOptions { get; set; } = [];
+    public string PreferredMfaSetting { get; set; } = "";
     public List<AttributeType> UserAttributes { get; set; } = [];
+    public List<string> UserMFASettingList { get; set; } = [];
     public string Username { get; set; } = "";
+}
+
+public sealed class MFAOptionType
+{
+    public string AttributeName { get; set; } = "";
+    public string DeliveryMedium { get; set; } = "";
 }
 
 public sealed class AttributeType

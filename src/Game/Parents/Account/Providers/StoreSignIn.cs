@@ -17,6 +17,11 @@ public abstract class StoreSignIn(IIdentityProvider provider)
 
     protected virtual string SignedOutMessage => $"{GetType().Name} - signed out successfully.";
 
+    /// <summary>Before anybody signs in.</summary>
+    public virtual void Init()
+    {
+    }
+
     /// <summary>A fresh proof of who it is, or nothing.</summary>
     public virtual void RequestToken(Action<string?> callback) => provider.SignIn(answer => callback(answer.Token.Length > 0 ? answer.Token : null));
 

@@ -10,7 +10,12 @@ public abstract class AuthenticationDataValue<T>(string savedDataKey, string def
     public new T Value
     {
         get => Read(base.Value);
-        set => base.Value = Write(value);
+        set
+        {
+            var text = Write(value);
+            if (text != base.Value)
+                base.Value = text;
+        }
     }
 
     protected abstract string Write(T value);

@@ -1,0 +1,61 @@
+namespace Activities.DozoViZeza;
+
+/// <summary>Guest after guest steps up, wishes and is served; then they feast.</summary>
+public sealed class DozoViZezaPartsController : BasePartsController<ActivityPartBase<DozoViZezaPartNames>, DozoViZezaPartNames>
+{
+    public required ContainersController ContainersController { get; init; }
+
+    public required QueueController QueueController { get; init; }
+
+    public required WishBubble WishBubble { get; init; }
+
+    public required Plate Plate { get; init; }
+
+    /// <summary>Of all guests so far, in their order: what each has on its plate in the end.</summary>
+    public List<Wish> Wishes { get; } = [];
+
+    /// <summary>One for each guest, and the feast.</summary>
+    public void CreateParts(FeastPart feast)
+    {
+        foreach (var _ in QueueController.SpawnedWumbles)
+        {
+            ActivityParts.Add(Node.Add(new ServeWumblePart
+            {
+                PlateRef = Plate,
+                WishBubble = WishBubble,
+                ContainersController = ContainersController,
+                QueueController = QueueController,
+            }));
+        }
+        ActivityParts.Add(feast);
+    }
+
+    protected override bool TryStartNextPart()
+    {
+        if (CurrentSelectedPart is ServeWumblePart part)
+            Run(StartNextServeWumblePart(part));
+        else if (CurrentSelectedPart is FeastPart feast)
+            feast.SetupData(Wishes);
+        return base.TryStartNextPart();
+    }
+
+    private IEnumerator<Wait?> StartNextServeWumblePart(ServeWumblePart part)
+    {
+        if (!IsFirstPart) // who was there at the opening
+            yield return Wait.For(QueueController.ShiftQueue(Plate));
+        Plate.Wish = InitializePartIngredients();
+        WishBubble.SetupLayout(Plate.Wish);
+        WishBubble.Show();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
+        ContainersController.InitializeFood();
+        part.Hint.NoteProgress(); // there was nothing to do before
+    }
+
+    private Wish InitializePartIngredients()
+    {
+        var foods = ContainersController.SpawnedContainers.Select(static container => container.Food).ToArray();
+        var wish = Wish.Draw(foods, (DozoViZezaDifficultyData)DifficultyData!, Session.Random, Wishes.LastOrDefault());
+        Wishes.Add(wish);
+        return wish;
+    }
+}

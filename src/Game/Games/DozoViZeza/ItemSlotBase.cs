@@ -1,0 +1,107 @@
+namespace Activities.DozoViZeza;
+
+/// <summary>A food in the guest's thought, ticked off when it is served.</summary>
+public abstract class ItemSlotBase : Component
+{
+    private const float AppearDuration = 0.25f;
+    private const float CheckmarkBgAppearDuration = 0.25f;
+    private const float CheckmarkAppearDuration = 0.6f;
+    private const float CheckmarkAppearScaleMult = 4;
+
+    private Tween scaleTween;
+
+    public static Sprite[] Pictures => [Art.Ui.ThoughtSlot, Art.Games.DozoViZeza.SlotDone, Art.Ui.Tick];
+
+    public Food? Food { get; private set; }
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>A slot without its food, not yet to be seen.</summary>
+    protected static Node AddPictures(Node cloud, string name, float size, Vector2 at)
+    {
+        var node = cloud.AddUi(name, new(size), at);
+        node.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false });
+        var done = node.AddUi("Done", new(size * 1.14f));
+        done.Add(new UiImage { Sprite = Art.Games.DozoViZeza.SlotDone, CatchesTouches = false });
+        node.AddUi("Food", new(size * 0.9f)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+        var checkmark = node.AddUi("Tick", new(size * 0.5f), at: new(size * 0.34f, -size * 0.32f));
+        checkmark.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
+        node.Scale = done.Scale = checkmark.Scale = Vector3.Zero;
+        return node;
+    }
+
+    public virtual void SetIngredientData(Food food)
+    {
+        Food = food;
+        Node.Part("Food").Get<UiImage>()!.Sprite = food.Picture;
+    }
+
+    /// <summary>One of it was served.</summary>
+    public virtual void RemoveIngredientData() => MarkAsDone();
+
+    public void Show() => Node.ScaleTo(1, AppearDuration, Ease.OutBack).Play(ref scaleTween);
+
+    public void Hide() => Node.ScaleTo(0, AppearDuration, Ease.InBack).Play(ref scaleTween);
+
+    protected void MarkAsDone()
+    {
+        IsDone = true;
+        Node.Part("Done").ScaleTo(1, CheckmarkBgAppearDuration, Ease.InSine).Play();
+        var checkmark = Node.Part("Tick");
+        checkmark.Scale = new(CheckmarkAppearScaleMult);
+        checkmark.ScaleTo(1, CheckmarkAppearDuration, Ease.OutBounce).Play();
+    }
+}
+
+/// <summary>For one piece.</summary>
+public sealed class ItemSlotSingle : ItemSlotBase
+{
+    public static ItemSlotSingle Add(Node cloud, string name, float size, Vector2 at) => AddPictures(cloud, name, size, at).Add(new ItemSlotSingle());
+}
+
+/// <summary>For all pieces of a food, with their number beside it.</summary>
+public sealed class ItemSlotMultiple : ItemSlotBase
+{
+    private const float ToTheLeft = 0.35f; // of its size
+
+    public required UiImage AmountImage { get; init; }
+
+    /// <summary>Still missing.</summary>
+    public int IngredientAmount
+    {
+        get;
+        private set
+        {
+            field = value;
+            AmountImage.Node.Active = value > 0;
+            if (value == 0)
+                return;
+            AmountImage.Sprite = AmountPicture(value);
+            AmountImage.Node.PunchScale(new(0.3f, 0.3f, 0), 0.5f, 4).Play();
+        }
+    }
+
+    public static ItemSlotMultiple Add(Node cloud, string name, float size, Vector2 at)
+    {
+        var node = AddPictures(cloud, name, size, at - new Vector2(size * ToTheLeft, 0));
+        var amount = node.AddUi("Amount", new Vector2(144, 99), at: new(size * 0.82f, 0)).Add(new UiImage { CatchesTouches = false });
+        return node.Add(new ItemSlotMultiple { AmountImage = amount });
+    }
+
+    public static IEnumerable<Sprite> Amounts(int most) => Enumerable.Range(1, most).Select(AmountPicture);
+
+    public override void SetIngredientData(Food food)
+    {
+        base.SetIngredientData(food);
+        IngredientAmount++;
+    }
+
+    public override void RemoveIngredientData()
+    {
+        IngredientAmount--;
+        if (IngredientAmount == 0)
+            MarkAsDone();
+    }
+
+    private static Sprite AmountPicture(int amount) => new DrawingName($"games/DozoViZeza/amount-{amount}");
+}

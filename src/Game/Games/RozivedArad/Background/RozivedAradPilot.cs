@@ -1,0 +1,66 @@
+namespace Activities.RozivedArad;
+
+/// <summary>Once its plane is out of sight, the pilot comes back on foot: it wants to see the prize, too.</summary>
+public sealed class RozivedAradPilot : Component
+{
+    private const float Height = 3.5f;
+    private const float MeadowY = -4.3f;
+    private const float OutsideView = 1.5f;
+    private const float ComeSeconds = 1.4f;
+    private const float ClimbSeconds = 0.35f;
+    private const float LeaveSeconds = 0.7f;
+
+    /// <summary>On the lower rail of the left fence, so that it can look over it.</summary>
+    private static readonly Vector3 place = new(-5.75f, -3.4f, 0);
+    private static readonly Vector2 towardsPrize = new(36, -16); // drawings count downwards
+
+    private Tween walking;
+    private bool isWatching;
+
+    public required WumbleWorldSpineController Wumble { get; init; }
+
+    private float Outside => Session.MainCamera!.WideView.X - OutsideView;
+
+    public static RozivedAradPilot Add(Node scene, WumbleSkins skin)
+    {
+        var wumble = scene.AddWumble("Pilot", skin, place, Height, RozivedAradFence.Order - 1);
+        RozivedAradPlane.Dress(wumble);
+        wumble.Node.Active = false;
+        return wumble.Node.Add(new RozivedAradPilot { Wumble = wumble });
+    }
+
+    public void Come()
+    {
+        Node.Active = true;
+        Node.Position = new(Outside, MeadowY, 0);
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.WalkRight, loop: true);
+        Motion.Sequence(
+            Node.MoveXTo(place.X, ComeSeconds, Ease.Linear),
+            Motion.Call(Cheer),
+            Node.HopTo(place, height: 0.4f, ClimbSeconds, Ease.Linear)).Play(ref walking);
+    }
+
+    /// <summary>Back to its plane.</summary>
+    public void Leave()
+    {
+        if (!Node.Active)
+            return;
+        isWatching = false;
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.RunLeft, loop: true);
+        Node.MoveTo(new Vector3(Outside, MeadowY, 0), LeaveSeconds, Ease.InSine).Play(ref walking, () => Node.Active = false);
+    }
+
+    protected override void OnCreated() => Wumble.AddAnimationUpdateLocalDelegate(Look);
+
+    private void Cheer()
+    {
+        isWatching = true;
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
+    }
+
+    private void Look(Skeleton skeleton)
+    {
+        if (Wumble.Bone is { } look)
+            look.Move = isWatching ? towardsPrize : default;
+    }
+}
