@@ -39,6 +39,7 @@ public static partial class Art
             public static readonly DrawingName HatDesert = new("games/JumpAndSpell/hat-desert");
             public static readonly DrawingName HatLushHills = new("games/JumpAndSpell/hat-lush-hills");
             public static readonly DrawingName Haze = new("games/JumpAndSpell/haze");
+            public static readonly DrawingName HelmetSpace = new("games/JumpAndSpell/helmet-space");
             public static readonly DrawingName HopArcLeaf = new("games/JumpAndSpell/hop-arc-leaf");
             public static readonly DrawingName HopArcTangerine = new("games/JumpAndSpell/hop-arc-tangerine");
             public static readonly DrawingName LandingLight = new("games/JumpAndSpell/landing-light");

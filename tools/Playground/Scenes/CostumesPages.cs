@@ -27,8 +27,8 @@ internal static class CostumesPages
         ("Mechanic", WumbleSkins.OrangeFluff, Figure(figure => Garage.Dress(figure)), []),
         ("Granny", WumbleSkins.BowFluff, Figure(figure => Garage.DressGranny(figure)), []),
         ("Astronaut", WumbleSkins.FlowerFluff, Figure(Mission.Dress), []),
-        .. new[] { ThemeType.Underwater, ThemeType.Desert, ThemeType.LushHills, ThemeType.Space }.Select(JumperThemeData.Of)
-            .Select(theme => ($"{theme.ThemeName}", theme.WumbleSkinName, (Action<WumbleWorldSpineController>)(wumble => JumpAndSpellScene.Dress(wumble, theme)), new[] { Mix.JumpMix, Mix.JumpStartEnd, Mix.FallUmbrellaMix })),
+        .. new[] { ThemeType.Underwater, ThemeType.Desert, ThemeType.LushHills, ThemeType.Space }.Select(name => JumperThemesDataset.All[name])
+            .Select(theme => ($"{theme.ThemeName}", theme.WumbleSkinName, (Action<WumbleWorldSpineController>)(wumble => JumperWumble.TryAddHelmetSkin(wumble, theme)), new[] { Mix.JumpMix, Mix.JumpStartEnd, Mix.FallUmbrellaMix })),
         ("Pilot", WumbleSkins.BowFluff, RozivedAradPlane.Dress, []),
         ("Rainbow", WumbleSkins.BowFluff, Group(WumbleAttachmentsGroupName.RainbowDude), []),
         ("Train driver", WumbleSkins.SunnyBear, Group(WumbleAttachmentsGroupName.TrainDriver), []),

@@ -4,15 +4,17 @@ namespace Activities;
 public sealed class JumperAnimalsDataset(params IReadOnlyList<AnimalData> animals)
 {
     /// <summary>Every animal there is, with its figure and its spoken name.</summary>
-    public static JumperAnimalsDataset All => new([.. Enum.GetValues<AnimalName>().Select(name => new AnimalData
+    public static JumperAnimalsDataset All => Of(Enum.GetValues<AnimalName>());
+
+    public IReadOnlyList<AnimalData> Animals => animals;
+
+    public static JumperAnimalsDataset Of(params IEnumerable<AnimalName> names) => new([.. names.Select(name => new AnimalData
     {
         Name = name,
         SkeletonData = "jumper",
         SkinPath = name.ToString(),
         NameSound = SoundClip.Get($"voice/Animal/{name}"),
     })]);
-
-    public IReadOnlyList<AnimalData> Animals => animals;
 
     public AnimalData? GetAnimalData(AnimalName name) => animals.FirstOrDefault(animal => animal.Name == name);
 }

@@ -1,3 +1,4 @@
+using Cutscenes;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
 
@@ -7,18 +8,27 @@ namespace Activities.JumpAndSpell;
 public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAndSpellActivityData>, IOffersTouches
 {
     private const float BackgroundClickDistanceError = 0.1f;
+    private const float OutroDelaySeconds = 0.5f;
+    private const float LeaveSeconds = 0.3f;
     private const float LetterNameDelay = 0.25f; // the landing is over by then
     private const int TapsOfHand = 3;
     private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
     private const float SecondsAfterTap = 0.7f;
     private const float SecondsBetweenLetters = 0.35f;
+    private const string DropOffIntroStartedLabel = "Intro Cutscene Started";
+    private const string DropOffIntroCompletedLabel = "Intro Cutscene Completed";
+    private const string DropOffOutroStartedLabel = "Outro Cutscene Started";
+    private const string DropOffOutroCompletedLabel = "Outro Cutscene Completed";
     private const string DropOffPointLetterCollectedLabelSuffix = "_LettersCollected";
 
-    private LettersDistributor distributor = null!;
-    private WorldPlatform occupied = null!;
+    private SkeletalCutscenesManager cutscenesManager = null!;
+    private JumperCutsceneIntroObject introCutscene = null!;
+    private JumperCutsceneOutroObject outroCutscene = null!;
+    private LettersDistributor lettersDistributor = null!;
+    private WorldPlatform occupiedPlatform = null!;
     private JumperThemeData theme = null!;
-    private AnimalData animal = null!;
-    private List<LetterData> letters = [];
+    private AnimalData currentAnimalData = null!;
+    private List<LetterData> animalNameLetters = [];
     private IdleHint hint = null!;
     private JumpPreview preview = null!;
     private LetterBeam beam = null!;
@@ -26,85 +36,101 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private int level;
     private Routine? spelling;
     private int jumpsCount;
-    private bool isSteering;
 
-    public PlatformsManager Platforms { get; private set; } = null!;
+    public PlatformsManager PlatformsManager { get; private set; } = null!;
 
-    public LettersBoard Board { get; private set; } = null!;
+    public LettersBoard LettersBoard { get; private set; } = null!;
 
     public JumperWumble Wumble { get; private set; } = null!;
 
-    public JumpAndSpellBackgroundController Background { get; private set; } = null!;
+    public JumpAndSpellBackgroundController BackgroundController { get; private set; } = null!;
 
-    public JumpAndSpellUI Arrows { get; private set; } = null!;
+    public JumpAndSpellUI UIController { get; private set; } = null!;
 
-    public AnimalOnStage Stage { get; private set; } = null!;
+    private bool IsSteering
+    {
+        get => BackgroundController.IsBackgroundInteractive;
+        set => BackgroundController.IsBackgroundInteractive = hint.IsEnabled = value;
+    }
 
     /// <summary>The world of the tapped card, with the animal for the child's level.</summary>
     public void AddWorld(Node scene)
     {
-        theme = JumperThemeData.Of(ActivityData!.JumperTheme);
-        if (CurrentLevel > theme.Animals.Length)
+        var (data, animals) = (ActivityData!, ActivityData!.ThemeAnimalsDataset);
+        theme = JumperThemesDataset.All[data.JumperTheme];
+        if (CurrentLevel > animals.Animals.Count)
             CurrentLevel = 1; // then short names come again, too
         level = CurrentLevel;
         var difficulty = (JumpAndSpellDifficultyData)ChosenDifficulty!;
-        animal = JumperAnimalsDataset.All.GetAnimalData(JumpAndSpellAnimalsTracker.Choose(theme.ThemeName, theme.Animals, difficulty))!;
-        letters = LettersDataset.All.GetLettersData(animal.Name.ToString());
-        distributor = new(letters, theme.LettersColor, difficulty.LooksAhead, Session.Random, TryFinishPlatformLayersGeneration);
-        Background = JumpAndSpellBackgroundController.Add(scene, theme);
-        Platforms = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = theme.PlatformSprites });
-        occupied = Platforms.Begin();
-        distributor.AssignLetterToRandomPlatform(Platforms, occupied);
-        Board = LettersBoard.Add(scene, letters, theme.LettersColor);
-        Arrows = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
-        Stage = AnimalOnStage.Add(scene, animal, theme, letters);
-        Wumble = JumpAndSpellScene.AddWumble(scene, theme);
+        if (!JumpAndSpellAnimalsTracker.TryGetRandomFilteredAvailableAnimal(theme.ThemeName, animals, difficulty.MinAnimalNameLength, difficulty.MaxAnimalNameLength, out var animal))
+            throw new InvalidOperationException($"Nobody lives in {theme.ThemeName}: {data.ActivityName} needs animals in its {nameof(data.ThemeAnimalsDataset)}.");
+        currentAnimalData = animal;
+        animalNameLetters = LettersDataset.All.GetLettersData(animal.Name.ToString());
+        BackgroundController = JumpAndSpellBackgroundController.Add(scene, theme);
+        PlatformsManager = PlatformsManager.Add(scene, theme);
+        occupiedPlatform = PlatformsManager.FirstPlatform;
+        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random, TryFinishPlatformLayersGeneration);
+        lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
+        LettersBoard = LettersBoard.Add(scene, animalNameLetters, theme.LettersColor);
+        UIController = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
+        var films = scene.Add("Films");
+        var (intro, outro) = (films.Add("Intro"), films.Add("Outro"));
+        introCutscene = intro.Add(new JumperCutsceneIntroObject(intro, animal, theme, animalNameLetters));
+        outroCutscene = outro.Add(new JumperCutsceneOutroObject(outro, animal, theme));
+        cutscenesManager = films.Add(new SkeletalCutscenesManager { Cutscenes = [introCutscene, outroCutscene] });
+        Wumble = JumperWumble.Add(scene, theme);
         Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = WhatMatters });
         preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc, showsWays: !difficulty.LooksAhead);
         beam = LetterBeam.Add(scene);
-        flight = LetterFlight.Add(scene, Board, Wumble);
-        scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Background = Background });
+        flight = LetterFlight.Add(scene, LettersBoard, Wumble);
+        scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = UIController, Board = LettersBoard, Background = BackgroundController, Outro = outroCutscene });
         Frame.EndScreen!.Invite(Wumble.SpineController);
-        var place = Frame.EndScreen.MakeRoom(1, theme.ThemeName == ThemeType.Space ? 410 : 360, 1)[0];
-        AnimalOnStage.AddFigure(place, animal, theme, new(0, -0.45f, 0), height: 5.2f);
-        AnimalOnStage.WriteName(place.Parent!, animal, letters, theme);
+        AnimalOnStage.AddTo(Frame.EndScreen, animal, theme, animalNameLetters);
     }
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (!isSteering || Wumble.IsBusy)
+        if (!IsSteering || Wumble.IsBusy)
             return;
-        var (left, right) = (RobotTouch.Tap(Arrows.LeftArrowButton.Node), RobotTouch.Tap(Arrows.RightArrowButton.Node));
-        touches.AddRange([left, right, .. Enumerable.Repeat(Platforms.WayOn(occupied) == Direction.Left ? left : right, 6)]);
+        var (left, right) = (RobotTouch.Tap(UIController.LeftArrowButton.Node), RobotTouch.Tap(UIController.RightArrowButton.Node));
+        touches.AddRange([left, right, .. Enumerable.Repeat(PlatformsManager.WayOn(occupiedPlatform) == Direction.Left ? left : right, 6)]);
     }
 
     protected override void Initialize()
     {
         base.Initialize();
-        Platforms.Node.Active = false;
-        Arrows.HideArrowButtons(0);
-        Arrows.OnArrowButtonClick = MoveWumble;
-        Background.Background.OnClickSpecific += button => TryMoveWumbleToBackgroundClickDirection(button.LastClickWorldPosValid.X);
+        UIController.HideArrowButtons(0);
+        UIController.OnArrowButtonClick = MoveWumble;
+        BackgroundController.OnBackgroundClick = TryMoveWumbleToBackgroundClickDirection;
         hint = Node.Add(new IdleHint { Show = ShowWay, IsEnabled = false });
+        InitializeCutscenes();
     }
 
+    // The animal sits there, its name flies off, and the Wumble goes after it.
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        Background.PlayAmbience();
-        Run(Opening());
+        BackgroundController.PlayAmbience();
+        TrackDropOffPoint(DropOffIntroStartedLabel);
+        NarrationRequests.AnnounceActivity(() => cutscenesManager.BeginNextCutscene(FinishIntroCutscene)); // at once for those who have heard it
     }
 
     protected override void EndActivitySuccess()
     {
-        JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(theme.ThemeName, theme.Animals, animal.Name);
+        JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(theme.ThemeName, ActivityData!.ThemeAnimalsDataset, currentAnimalData.Name);
         base.EndActivitySuccess();
+    }
+
+    protected override void EndVisit()
+    {
+        cutscenesManager.ClearCutsceneNarrationTracker();
+        base.EndVisit();
     }
 
     protected override void TrackActivityCompletedAnalyticsEvents()
     {
         AnalyticsTracker.TrackJumpsPerLevel(ActivityData!.ActivityName, level, true, jumpsCount);
-        AnalyticsTracker.TrackWordCompleted(ActivityData.ActivityName, animal.Name);
+        AnalyticsTracker.TrackWordCompleted(ActivityData.ActivityName, currentAnimalData.Name);
         base.TrackActivityCompletedAnalyticsEvents();
     }
 
@@ -114,119 +140,123 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         base.TrackActivityExitAnalyticsEvents();
     }
 
-    // The animal sits there, its name flies off, and the Wumble goes after it.
-    private IEnumerator<Wait?> Opening()
+    private void InitializeCutscenes()
     {
-        TrackDropOffPoint("Intro Cutscene Started");
-        var isGreeted = false;
-        NarrationRequests.AnnounceActivity(() => isGreeted = true); // at once for those who have heard it
-        var isFirstVisit = !isGreeted;
-        while (!isGreeted)
-            yield return null;
-        if (isFirstVisit)
-            Say("IntroWaitSound");
-        yield return Wait.For(Stage.ScatterLetters());
-        if (isFirstVisit)
-            Say("IntroLettersScatteredSound");
-        Platforms.Appear();
-        Wumble.JumpToPlatform(Direction.None, occupied.Node, () =>
-        {
-            Board.ShowBoard();
-            Arrows.ShowArrowButtons(0.3f);
-            isSteering = true;
-            hint.IsEnabled = true;
-            ShowChoice();
-            AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal.Name, "Started");
-            TrackDropOffPoint("Intro Cutscene Completed");
-        });
+        cutscenesManager.Initialize();
+        introCutscene.CutsceneCallbacks.OnBeginGameplay += ShowJumperWorldElements;
+        if (NarratorPlayer.TryConvertNarratorData(out JumpAndSpellNarratorData? lines))
+            cutscenesManager.TryAddNarratorDataToCutscene(CutsceneType.Intro, [new(lines.IntroWaitSound, ForcePlay: true), new(lines.IntroLettersScatteredSound, ForcePlay: true)]);
     }
 
-    private void TryMoveWumbleToBackgroundClickDirection(float x)
+    private void ShowJumperWorldElements() => PlatformsManager.TrySetActivePlatforms(true);
+
+    private void FinishIntroCutscene() => Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, () =>
     {
-        var way = x - Wumble.Node.WorldPosition.X;
+        ShowJumperUIElements();
+        AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, currentAnimalData.Name, "Started");
+        TrackDropOffPoint(DropOffIntroCompletedLabel);
+    });
+
+    private void ShowJumperUIElements()
+    {
+        LettersBoard.ShowBoard();
+        UIController.ShowArrowButtons(0.3f);
+        IsSteering = true;
+        ShowChoice();
+    }
+
+    private void TryMoveWumbleToBackgroundClickDirection(Vector3 clickPosition)
+    {
+        var way = clickPosition.X - Wumble.Node.WorldPosition.X;
         if (MathF.Abs(way) > BackgroundClickDistanceError)
             MoveWumble(way < 0 ? Direction.Left : Direction.Right);
     }
 
     private void MoveWumble(Direction side)
     {
-        if (!isSteering || Wumble.IsBusy)
+        if (Wumble.IsBusy)
         {
-            Arrows.Snore(side);
+            UIController.Snore(side);
             return;
         }
         flight.Hurry();
         preview.Hide();
-        if (Platforms.TryGetClosestPlatformByDirection(occupied, side) is not { } target)
+        if (PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, side) is not { } target)
         {
             MistakesCount++;
             spelling?.Stop();
-            Arrows.FallAsleep();
-            Platforms.TryGetClosestPlatformByDirection(occupied, Platforms.WayOn(occupied))?.Beckon(); // there it could have gone
-            Wumble.FallDown(side, occupied.Node, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), () =>
-            {
-                Arrows.WakeUp();
-                FinishWumbleMove();
-                JumpOnWhereHeld();
-            });
+            UIController.FallAsleep();
+            PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, PlatformsManager.WayOn(occupiedPlatform))?.Beckon(); // there it could have gone
+            Wumble.FallDown(side, BackgroundController.IsGroundActive, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), MoveWumbleToPreviousOccupiedPlatform);
             return;
         }
         jumpsCount++;
         hint.NoteProgress();
-        occupied.PulsatePlatform(withSound: false);
-        occupied = target;
-        Platforms.TryMoveActivePlatformsDown();
-        Background.MoveBackgroundElementsDown();
+        occupiedPlatform.PulsatePlatform(withSound: false);
+        occupiedPlatform = target;
+        PlatformsManager.TryMoveActivePlatformsDown();
+        BackgroundController.MoveBackgroundElementsDown();
+        outroCutscene.TryMoveAnimalVisual();
         Wumble.JumpToPlatform(side, target.Node, FinishWumbleMove);
     }
+
+    private void MoveWumbleToPreviousOccupiedPlatform() => Wumble.Appear(occupiedPlatform.Node, () =>
+    {
+        UIController.WakeUp();
+        FinishWumbleMove();
+        JumpOnWhereHeld();
+    });
 
     /// <summary>Who can't wait until it is back need not press again.</summary>
     private void JumpOnWhereHeld()
     {
-        var side = Arrows.Held;
+        var side = UIController.Held;
         if (side == Direction.None)
             return;
-        Arrows.LeftArrowButton.CanClick = Arrows.RightArrowButton.CanClick = false; // the finger has had its jump
+        UIController.LeftArrowButton.CanClick = UIController.RightArrowButton.CanClick = false; // the finger has had its jump
         MoveWumble(side);
     }
 
     private void FinishWumbleMove()
     {
-        occupied.PulsatePlatform();
+        occupiedPlatform.PulsatePlatform();
         ParticlesPlayer.PlayParticlesSimple(theme.Puff, Wumble.Node.WorldPosition);
-        if (occupied.Character is { } character)
-            TryCollectLetter(character.Letter);
-        distributor.AssignLetterToRandomPlatform(Platforms, occupied);
+        TryCollectLetter();
+        lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         if (flight.Place != null)
-            Platforms.NextLetter?.HideLetter(); // two in the air would be read as one
-        PointAtLetter();
-        if (Platforms.IsLast(occupied))
+            PlatformsManager.NextLetter?.HideLetter(); // two in the air would be read as one
+        beam.PointAt(lettersDistributor.IsLetterPlatformVisible ? null : PlatformsManager.NextLetter);
+        if (occupiedPlatform.IsLastPlatform)
             Run(TryPrepareForOutroCutscene());
-        else if (isSteering)
+        else if (IsSteering)
             ShowChoice();
     }
 
-    private void TryCollectLetter(LetterName letter)
+    private void TryCollectLetter()
     {
-        var isLast = occupied == Platforms.OutroPlatform;
+        if (occupiedPlatform.LetterName is not { } letter)
+            return;
         spelling?.Stop();
         NarrationRequests.StopCurrentNarration(); // what one learns is heard in any case
         NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, LetterNameDelay);
-        distributor.RemoveLetterFromQueue();
-        var collected = distributor.LettersCollected;
-        flight.Begin(occupied.TakeLetter(), () =>
-        {
-            Board.FillNext();
-            Platforms.NextLetter?.ShowLetter();
-            Wumble.JumpForJoy();
-            UpdateProgress((float)collected / letters.Count);
-            if (isLast)
-                Run(BeginOutroCutscene());
-            else if (collected > 1)
-                spelling = Run(SpellSoFar(collected));
-        });
-        AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal.Name, $"{letter}");
+        lettersDistributor.RemoveLetterFromQueue();
+        var collected = lettersDistributor.LettersCollected;
+        flight.Begin(occupiedPlatform.TakeLetter(), () => AnimateCurrentAndNextBoardSlots(collected));
+        AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, currentAnimalData.Name, $"{letter}");
         TrackDropOffPoint(collected + DropOffPointLetterCollectedLabelSuffix);
+    }
+
+    private void AnimateCurrentAndNextBoardSlots(int collected)
+    {
+        LettersBoard.ShowCurrentSlotFill();
+        LettersBoard.TryPulsateNextSlot();
+        PlatformsManager.NextLetter?.ShowLetter();
+        Wumble.JumpForJoy();
+        UpdateProgress((float)collected / animalNameLetters.Count);
+        if (collected == animalNameLetters.Count)
+            Run(BeginOutroCutscene());
+        else if (collected > 1)
+            spelling = Run(SpellSoFar(collected));
     }
 
     // O, then O, C, then O, C, T: so the word grows in the ear, too.
@@ -237,26 +267,35 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         while (NarratorPlayer.IsAnyoneSpeaking);
         for (var i = 0; i < count; i++)
         {
-            var letter = letters[i].Letter;
-            Board.PulsateSlot(i);
-            yield return Wait.Call(done => NarrationRequests.AnnounceLetterAlphabet(letter, onComplete: done));
+            yield return SayLetter(i);
             yield return Wait.Seconds(SecondsBetweenLetters / 2);
         }
     }
 
-    private void TryFinishPlatformLayersGeneration() => distributor.ForceAssignLetterToPlatform(Platforms.TryFinishPlatformLayersGeneration());
+    private Wait SayLetter(int index)
+    {
+        LettersBoard.Slots[index].Pulsate();
+        return Wait.Call(done => NarrationRequests.AnnounceLetterAlphabet(animalNameLetters[index].Letter, onComplete: done));
+    }
 
-    private void PointAtLetter() => beam.PointAt(Platforms.NextLetter, (Platforms.NextLetter?.Row ?? 0) - occupied.Row);
+    // One letter is left: it lies beside the place where the animal waits.
+    private void TryFinishPlatformLayersGeneration()
+    {
+        var closingPlatform = PlatformsManager.TryFinishPlatformLayersGeneration(outroCutscene.OutroWumbleTransform.WorldPosition.X);
+        outroCutscene.PrepareCutsceneObjects(PlatformsManager.RestY(closingPlatform));
+        lettersDistributor.ForceAssignLetterToPlatform(closingPlatform);
+    }
 
-    private void ShowChoice() => preview.Show(Platforms.TryGetClosestPlatformByDirection(occupied, Direction.Left), Platforms.TryGetClosestPlatformByDirection(occupied, Direction.Right));
+    private void ShowChoice() => preview.Show(
+        PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, Direction.Left), PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, Direction.Right));
 
     private IHintHandController? ShowWay()
     {
         if (Wumble.IsBusy)
             return null;
-        var side = Platforms.WayOn(occupied);
+        var side = PlatformsManager.WayOn(occupiedPlatform);
         var isLeft = side == Direction.Left;
-        var button = isLeft ? Arrows.LeftArrowButton : Arrows.RightArrowButton;
+        var button = isLeft ? UIController.LeftArrowButton : UIController.RightArrowButton;
         // Beside the arrow, so that it can still be read: from outside and below, or from the middle where the window ends there.
         var hasRoom = Session.Screen.Margin.X > button.Node.Rect!.Size.X;
         var isFromLeft = isLeft == hasRoom;
@@ -283,44 +322,47 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         }
     }
 
-    private Vector3? WhatMatters() => flight.Place ?? (isSteering ? (preview.Goal?.Node ?? Platforms.NextLetter?.Letter)?.WorldPosition : Stage.Attraction);
+    private Vector3? WhatMatters() =>
+        flight.Place ?? (IsSteering ? preview.Goal?.Node.WorldPosition ?? PlatformsManager.NextLetter?.LetterPosition : outroCutscene.IsActive ? outroCutscene.Attraction : introCutscene.Attraction);
 
     private IEnumerator<Wait?> TryPrepareForOutroCutscene()
     {
-        isSteering = hint.IsEnabled = false;
-        Arrows.HideArrowButtons(0.2f);
+        IsSteering = false;
+        UIController.HideArrowButtons(0.2f);
         yield return Wait.Seconds(0.2f);
-        occupied = Platforms.OutroPlatform!;
-        Wumble.JumpToPlatform(Direction.None, occupied.Node, FinishWumbleMove);
+        occupiedPlatform = PlatformsManager.OutroPlatform!;
+        Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, FinishWumbleMove);
+    }
+
+    private IEnumerator<Wait?> BeginOutroCutscene()
+    {
+        yield return Wait.Seconds(OutroDelaySeconds);
+        TrackDropOffPoint(DropOffOutroStartedLabel);
+        outroCutscene.TakeOver(occupiedPlatform);
+        PlatformsManager.TrySetActivePlatforms(false);
+        LettersBoard.MoveDown();
+        Wumble.JumpToPlatform(Direction.None, outroCutscene.OutroWumbleTransform, Wumble.OpenArms, JumperWumble.SizeBesideAnimal, JumperCutsceneOutroObject.GlideSeconds);
+        cutscenesManager.BeginNextCutscene(() => Run(NarrateAnimalNameLetters()));
     }
 
     // The animal is back, and its name is spelled aloud.
-    private IEnumerator<Wait?> BeginOutroCutscene()
+    private IEnumerator<Wait?> NarrateAnimalNameLetters()
     {
-        yield return Wait.Seconds(0.5f);
-        TrackDropOffPoint("Outro Cutscene Started");
-        Platforms.Vanish();
-        Board.MoveDown();
-        Wumble.JumpToPlatform(Direction.None, Stage.Perch, Wumble.OpenArms, JumperWumble.SizeBesideAnimal, AnimalOnStage.RiseSeconds);
-        yield return Wait.For(Stage.ComeBack());
-        yield return Wait.Seconds(0.3f);
-        for (var i = 0; i < letters.Count; i++)
-        {
-            var letter = letters[i].Letter;
-            Board.PulsateSlot(i);
-            yield return Wait.Call(done => NarrationRequests.AnnounceLetterAlphabet(letter, onComplete: done));
-        }
-        for (var i = 0; i < letters.Count; i++)
-        {
-            Board.PulsateSlot(i);
-            yield return Wait.Seconds(0.08f);
-        }
+        for (var i = 0; i < animalNameLetters.Count; i++)
+            yield return SayLetter(i);
+        LettersBoard.BeginActiveSlotsPulseWave();
         Wumble.PlayHappyAnimation();
-        yield return Wait.Call(done => NarrationRequests.RequestNarration(animal.NameSound, forcePlay: true, onComplete: done));
+        yield return Wait.Call(done => NarrationRequests.RequestNarration(currentAnimalData.NameSound, forcePlay: true, onBegin: LettersBoard.PulsateBoard, onComplete: done));
         yield return Wait.Seconds(1);
-        TrackDropOffPoint("Outro Cutscene Completed");
-        EndActivitySuccess();
+        FinishOutroCutscene();
     }
 
-    private void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, line), forcePlay: true);
+    // The stage of the end screen comes next: nothing of this one shall be seen through it.
+    private void FinishOutroCutscene()
+    {
+        TrackDropOffPoint(DropOffOutroCompletedLabel);
+        Wumble.Node.ScaleTo(0, LeaveSeconds, Ease.InBack).Play();
+        LettersBoard.HideBoard(LeaveSeconds);
+        outroCutscene.Leave(LeaveSeconds, EndActivitySuccess);
+    }
 }

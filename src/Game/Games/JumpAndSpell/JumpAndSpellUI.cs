@@ -39,20 +39,16 @@ public sealed class JumpAndSpellUI : Component
 
     public void ShowArrowButtons(float seconds)
     {
-        foreach (var button in (AnimatableButton[])[LeftArrowButton, RightArrowButton])
-        {
-            button.IsInteractive = true;
-            button.Show(seconds);
-        }
+        SetArrowButtonsInteractive(true);
+        LeftArrowButton.Show(seconds);
+        RightArrowButton.Show(seconds);
     }
 
     public void HideArrowButtons(float seconds)
     {
-        foreach (var button in (AnimatableButton[])[LeftArrowButton, RightArrowButton])
-        {
-            button.IsInteractive = false;
-            button.Hide(seconds, Ease.OutSine);
-        }
+        SetArrowButtonsInteractive(false);
+        LeftArrowButton.Hide(seconds, Ease.OutSine);
+        RightArrowButton.Hide(seconds, Ease.OutSine);
     }
 
     /// <summary>Pale: one sees that the Wumble can't listen now.</summary>
@@ -95,6 +91,8 @@ public sealed class JumpAndSpellUI : Component
         LeftArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Left));
         RightArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Right));
     }
+
+    private void SetArrowButtonsInteractive(bool areInteractive) => LeftArrowButton.IsInteractive = RightArrowButton.IsInteractive = areInteractive;
 
     private void Fade(float alpha) =>
         NodeMotions.Between(this, SleepSeconds, Ease.OutSine, () => Group.Alpha, alpha, value => Group.Alpha = value).Play(ref fading);

@@ -3,19 +3,28 @@ namespace Activities.JumpAndSpell;
 /// <summary>The Wumble that the child steers from platform to platform.</summary>
 public sealed class JumperWumble : Component
 {
+    private enum WumbleState
+    {
+        Idle = 0,
+        Jumping = 1,
+        Falling = 2,
+        Appearing = 3,
+    }
+
     public const float SizeBesideAnimal = 1.7f;
 
     /// <summary>From its feet to the tip of its curl.</summary>
     public const float Height = 2.6f;
 
-    public const int Order = 30;
-
+    private const int Order = 30;
+    private const int OrderBehindGround = -82;
     private const float JumpDurationSeconds = 0.28f;
     private const float HeightOfSecond = 3.9f; // the longer a jump takes, the higher it goes
     private const float FallDurationSeconds = 2;
     private const float AppearDurationSeconds = 0.5f;
-    private const float JumpProgressThreshold = 0.2f; // of the fall
-    private const float HopBeforeFall = 3;
+    private const float AppearHeight = 3;
+    private const float JumpProgressThreshold = 0.2f; // of the fall, when the umbrella opens
+    private const float HopBeforeFall = 8.5f; // it comes down behind the ground, not through it
     private const float FallHorizontalOffset = 1.1f; // beside the outermost platforms the buttons begin
     private const float SwayWidth = 0.3f;
     private const float CatchSeconds = 0.25f;
@@ -24,6 +33,8 @@ public sealed class JumperWumble : Component
     private static readonly ArmPose welcoming = new(62, 1.1f, default);
     private static readonly ArmPose holdingUp = new(163, 2.5f, new(6, -62));
 
+    private JumperThemeData theme = null!;
+    private WumbleState currentState;
     private Tween moveTween;
     private Tween squashTween;
     private Tween shadowTween;
@@ -40,25 +51,51 @@ public sealed class JumperWumble : Component
     public required SlotsInFront ArmsInFront { get; init; }
 
     /// <summary>In the air: it listens to nobody.</summary>
-    public bool IsBusy { get; private set; }
+    public bool IsBusy => currentState != WumbleState.Idle;
 
-    /// <param name="platform">It may sink meanwhile.</param>
-    public void JumpToPlatform(Direction side, Node platform, Action onLanded, float size = 1, float seconds = JumpDurationSeconds)
+    /// <summary>It stands on the ground beside the animal first, nearer to us than later.</summary>
+    public static JumperWumble Add(Node scene, JumperThemeData theme)
     {
-        Node.ScaleTo(size, seconds * 0.8f, Ease.OutSine).Play();
-        LeaveGround();
-        AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
-        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
-        Node.TurnTo(side == Direction.Left ? 6 : side == Direction.Right ? -6 : 0, 0.1f, Ease.OutQuad).Play();
-        Node.HopTo(() => platform.WorldPosition, HeightOfSecond * seconds, seconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onLanded));
+        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, new(-3.3f, -6, 0), Height, Order);
+        controller.Node.Scale = new(SizeBesideAnimal);
+        TryAddHelmetSkin(controller, theme);
+        var shadow = controller.Node.Add("Shadow", new(0, 0.02f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.8f, 0.32f), Order = 25 });
+        var arms = controller.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 2, IsEnabled = false });
+        if (theme.ThemeName == ThemeType.Space) // the umbrella is held outside the helmet
+            controller.Node.Add(new SlotsInFront("arm-left", "umbrella", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 1 });
+        return controller.Node.Add(new JumperWumble { theme = theme, SpineController = controller, Shadow = shadow, ArmsInFront = arms });
     }
 
-    /// <summary>Where nothing is, it sails down under its umbrella and comes up again.</summary>
-    public void FallDown(Direction side, Node platform, Action onUmbrella, Action onBack)
+    /// <summary>What one wears in this world: a helmet, a snorkel, a hat, or nothing.</summary>
+    public static void TryAddHelmetSkin(WumbleWorldSpineController wumble, JumperThemeData theme)
     {
-        LeaveGround();
+        if (theme.ThemeName == ThemeType.Space)
+            wumble.SkeletonAnimation.PutOn("helmet", Art.Games.Shared.HelmetEars, new(-44, -40, 600, 520)); // with room for ears
+        if (theme.Mask is { } mask)
+            wumble.SetAttachments(WumbleAttachmentsGroupName.HeartDude, mask);
+        if (theme.Hat is not { } hat)
+            return;
+        wumble.SkeletonAnimation.TakeOff("tuft").TakeOff("top");
+        wumble.SetAttachments(theme.Mask == null ? WumbleAttachmentsGroupName.RainbowDude : WumbleAttachmentsGroupName.Astronaut, hat); // a snorkel is as large as a helmet
+    }
+
+    /// <param name="platform">It may sink meanwhile.</param>
+    public void JumpToPlatform(Direction side, Node platform, Action onPlatformJumpFinished, float size = 1, float seconds = JumpDurationSeconds)
+    {
+        ChangeState(WumbleState.Jumping);
+        Node.ScaleTo(size, seconds * 0.8f, Ease.OutSine).Play();
+        AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
+        PlayDirectionAnimation(side);
+        Node.HopTo(() => platform.WorldPosition, HeightOfSecond * seconds, seconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onPlatformJumpFinished));
+    }
+
+    /// <summary>Where nothing is, it sails down under its umbrella. It stays below until it shall <see cref="Appear"/>.</summary>
+    /// <param name="isGroundInSight">Then it sinks behind that.</param>
+    public void FallDown(Direction side, bool isGroundInSight, Action onUmbrella, Action onFallFinished)
+    {
+        ChangeState(WumbleState.Falling);
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/FallSound"));
-        SpineController.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false);
         var start = Node.WorldPosition;
         var way = side == Direction.Left ? -1 : 1;
         var depth = HopBeforeFall + start.Y - Session.MainCamera!.View.Y + Height; // it is out of sight in the end, and not sooner
@@ -69,17 +106,22 @@ public sealed class JumperWumble : Component
             {
                 hasUmbrella = true;
                 onUmbrella();
-                SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaStart, loop: false, () =>
-                    SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true));
+                if (isGroundInSight)
+                    SetOrder(OrderBehindGround);
+                PlayFallAnimation();
             }
             // A short hop, then down, swaying.
             var x = way * (FallHorizontalOffset * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
             Node.WorldPosition = start + new Vector3(x, HopBeforeFall * t - depth * t * t, 0);
-        }, Node).Play(ref moveTween, () =>
-        {
-            SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
-            Node.HopTo(() => platform.WorldPosition, 3, AppearDurationSeconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onBack));
-        });
+        }, Node).Play(ref moveTween, onFallFinished);
+    }
+
+    /// <summary>It comes up again.</summary>
+    public void Appear(Node platform, Action onPlatformJumpFinished)
+    {
+        ChangeState(WumbleState.Appearing);
+        SetOrder(Order);
+        Node.HopTo(() => platform.WorldPosition, AppearHeight, AppearDurationSeconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onPlatformJumpFinished));
     }
 
     /// <summary>The letter hops into its paws, above its hat.</summary>
@@ -87,9 +129,10 @@ public sealed class JumperWumble : Component
     {
         letter.SetParent(Node);
         letter.Angle = 0;
-        letter.Child("Character")!.Get<Label>()!.Order = Order + 1;
+        var label = letter.Child("Character")!.Get<Label>()!;
+        label.Order = Order - 1; // it rises behind the face
         ArmsInFront.IsEnabled = true;
-        letter.MoveTo(new(0, Height + 0.0055f * WorldPlatform.LetterSize, 0), CatchSeconds, Ease.OutBack).Play();
+        letter.MoveTo(new(0, Height + 0.0055f * WorldPlatform.LetterSize, 0), CatchSeconds, Ease.OutBack).Play(() => label.Order = Order + 1);
         MoveArms(holdingUp, 1, CatchSeconds);
     }
 
@@ -122,30 +165,63 @@ public sealed class JumperWumble : Component
 
     protected override void OnDisabled() => SpineController.RemoveAnimationUpdateLocalDelegate(PoseArms);
 
-    private void LeaveGround()
+    private void ChangeState(WumbleState state)
     {
-        IsBusy = true;
-        RestArms();
-        Shadow.ScaleTo(0, 0.08f, Ease.OutSine).Play(ref shadowTween);
+        if (!IsBusy)
+        {
+            RestArms();
+            Shadow.ScaleTo(0, 0.08f, Ease.OutSine).Play(ref shadowTween);
+        }
+        currentState = state;
+        switch (state)
+        {
+            case WumbleState.Idle:
+                PlayRandomIdleAnimation();
+                break;
+            case WumbleState.Falling:
+                SpineController.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false);
+                break;
+            default:
+                SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
+                break;
+        }
     }
 
     private void LandJumpOnPlatform(Action then)
     {
-        IsBusy = false;
+        ChangeState(WumbleState.Idle);
         Shadow.ScaleTo(1, 0.1f, Ease.OutSine).Play(ref shadowTween);
-        Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
+        PlayDirectionAnimation(Direction.None);
         Squash(-0.15f);
-        PlayRandomIdleAnimation();
         then();
     }
+
+    /// <summary>It leans the way that it jumps.</summary>
+    private void PlayDirectionAnimation(Direction side) => Node.TurnTo(side == Direction.Left ? 6 : side == Direction.Right ? -6 : 0, 0.1f, Ease.OutQuad).Play();
+
+    private void PlayFallAnimation()
+    {
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaStart, loop: false, () =>
+            SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true));
+        if (theme.FallTrail is { } trail)
+            ParticlesPlayer.PlayParticlesSimple(trail, Node.WorldPosition, Node);
+    }
+
+    /// <summary>With all that it wears and holds.</summary>
+    private void SetOrder(int order)
+    {
+        var shift = order - SpineController.SkeletonAnimation.Order;
+        foreach (var renderer in Node.AllBelow<Renderer>())
+            renderer.Order += shift;
+    }
+
+    private void PlayRandomIdleAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
 
     private void Squash(float strength)
     {
         squashTween.Complete();
         squashTween = Node.PunchScale(new(-strength, strength, 0), 0.25f, 6).Play();
     }
-
-    private void PlayRandomIdleAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
 
     private void MoveArms(ArmPose pose, float share, float seconds)
     {

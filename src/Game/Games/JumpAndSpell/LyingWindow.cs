@@ -16,6 +16,7 @@ public sealed class LyingWindow : FollowsWindow
     private static readonly (float Upright, float Lying) boardY = (564, 690);
     private static readonly (float Upright, float Lying) boardSize = (1, 1.11f);
     private static readonly (float Upright, float Lying) lyingBoardY = (-600, -747);
+    private static readonly (float Upright, float Lying) wumbleX = (-3.54f, -4.57f);
     private static readonly (float Upright, float Lying) arrowX = (398, 853);
     private static readonly (float Upright, float Lying) arrowY = (-804, -569);
     private static readonly (float Upright, float Lying) arrowSize = (1, 1.616f);
@@ -27,6 +28,8 @@ public sealed class LyingWindow : FollowsWindow
     public required LettersBoard Board { get; init; }
 
     public required JumpAndSpellBackgroundController Background { get; init; }
+
+    public required JumperCutsceneOutroObject Outro { get; init; }
 
     protected override void Fit()
     {
@@ -42,6 +45,9 @@ public sealed class LyingWindow : FollowsWindow
         var room = Maths.Lerp(1000, 800 * size, share);
         var hanging = MathF.Min(Between(boardSize), room / Board.Width);
         Board.Places = ((Between(boardY), hanging), (Between(lyingBoardY), MathF.Min(hanging * 1.3f, 1000 * size / Board.Width)));
+
+        if (!Outro.IsActive) // then the last letter is already there
+            Outro.OutroWumbleTransform.X = Between(wumbleX);
 
         Put(Arrows.LeftArrowButton, -1);
         Put(Arrows.RightArrowButton, 1);

@@ -9,12 +9,12 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
     public void DrummingBreaksNoWord()
     {
         Open(1);
-        Assert.True(Session.StepUntil(() => Game.Arrows.LeftArrowButton.IsInteractive, 20));
+        Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
         for (var i = 0; i < 3000 && !Game.HasEnded; i++)
         {
-            var arrow = i % 3 == 0 ? Game.Arrows.LeftArrowButton : Game.Arrows.RightArrowButton;
+            var arrow = i % 3 == 0 ? Game.UIController.LeftArrowButton : Game.UIController.RightArrowButton;
             Tap(arrow.Node.Rect!.OnScreen.Center);
-            Assert.True(Game.Platforms.OutroPlatform != null || Game.Platforms.Platforms.Count > 5, "The platforms have run out.");
+            Assert.True(Game.PlatformsManager.OutroPlatform != null || Game.PlatformsManager.Platforms.Count > 5, "The platforms have run out.");
         }
         PlayToTheEnd(seed: 2);
     }
@@ -27,19 +27,19 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
     public void EverythingHasItsPlaceInEachWindow(float room)
     {
         Open(7);
-        Assert.True(Session.StepUntil(() => Game.Arrows.LeftArrowButton.IsInteractive, 20));
+        Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
         Session.Screen.Margin = new(room, 0);
         Session.StepFor(1);
         var frame = Game.Frame;
-        Node[] buttons = [frame.UI.MenuButton!.Node, frame.UI.RestartButton!.Node, frame.UI.ProgressBarObject!, Game.Arrows.LeftArrowButton.Node, Game.Arrows.RightArrowButton.Node];
+        Node[] buttons = [frame.UI.MenuButton!.Node, frame.UI.RestartButton!.Node, frame.UI.ProgressBarObject!, Game.UIController.LeftArrowButton.Node, Game.UIController.RightArrowButton.Node];
         var window = Rect.Around(Session.Screen.Size / 2, Session.Screen.WindowSize);
-        var board = Game.Board.Node.Rect!.OnScreen;
+        var board = Game.LettersBoard.Node.Rect!.OnScreen;
         foreach (var place in buttons.Select(button => button.Rect!.OnScreen))
         {
             Assert.Equal(window, window.Union(place));
             Assert.False(board.Overlaps(place), $"{place} lies over the board, {board}.");
         }
-        var top = Game.Platforms.NextLetter!.Letter!.WorldPosition + new Vector3(0, 0.65f * WorldPlatform.LetterSize / Sprite.PixelsPerUnit, 0); // with its rim, as it breathes
+        var top = Game.PlatformsManager.NextLetter!.LetterPosition!.Value + new Vector3(0, 0.65f * WorldPlatform.LetterSize / Sprite.PixelsPerUnit, 0); // with its rim, as it breathes
         Assert.True(Session.MainCamera!.WorldToScreen(top).Y < board.Y, "The board hides a part of the letter.");
     }
 
@@ -49,26 +49,26 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
     {
         for (var game = 0; game < 40; game++)
         {
-            var platforms = Session.Scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = JumperThemeData.Of(ThemeType.Plains).PlatformSprites });
+            var platforms = AddPlatforms();
             LettersDistributor letters = null!;
-            letters = new(LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.ForceAssignLetterToPlatform(platforms.TryFinishPlatformLayersGeneration()));
-            var place = platforms.Begin();
-            letters.AssignLetterToRandomPlatform(platforms, place);
+            letters = new(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.ForceAssignLetterToPlatform(platforms.TryFinishPlatformLayersGeneration(0)));
+            var place = platforms.FirstPlatform;
+            letters.AssignLetterToRandomPlatform(place);
             var unseen = 0;
             for (var jump = 0; !letters.AllLettersCollected; jump++)
             {
                 Assert.True(jump < 200, "The word never ends.");
                 var way = jump % 5 == 0 ? Direction.Left : platforms.WayOn(place);
-                place = platforms.IsLast(place) ? platforms.OutroPlatform! : platforms.TryGetClosestPlatformByDirection(place, way) ?? platforms.TryGetClosestPlatformByDirection(place, platforms.WayOn(place))!;
+                place = place.IsLastPlatform ? platforms.OutroPlatform! : platforms.TryGetClosestPlatformByDirection(place, way) ?? platforms.TryGetClosestPlatformByDirection(place, platforms.WayOn(place))!;
                 platforms.TryMoveActivePlatformsDown();
-                if (place.Character != null)
+                if (place.HasLetter)
                 {
                     place.TakeLetter();
                     letters.RemoveLetterFromQueue();
                     unseen = 0;
                 }
-                letters.AssignLetterToRandomPlatform(platforms, place);
-                unseen = platforms.NextLetter?.Row - place.Row > PlatformsManager.RowsInSight ? unseen + 1 : 0;
+                letters.AssignLetterToRandomPlatform(place);
+                unseen = letters.AllLettersCollected || letters.IsLetterPlatformVisible ? 0 : unseen + 1;
                 Assert.True(unseen <= (game % 2 == 0 ? 5 : 3), $"{unseen} jumps without a letter in sight.");
             }
         }
@@ -81,12 +81,12 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         var choices = 0;
         for (var game = 0; game < 200; game++)
         {
-            var platforms = Session.Scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = JumperThemeData.Of(ThemeType.Plains).PlatformSprites });
-            var place = platforms.Begin();
-            var letters = new LettersDistributor(LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: true, Session.Random, () => { });
+            var platforms = AddPlatforms();
+            var place = platforms.FirstPlatform;
+            var letters = new LettersDistributor(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: true, Session.Random, () => { });
             place = platforms.TryGetClosestPlatformByDirection(place, platforms.WayOn(place))!;
             platforms.TryMoveActivePlatformsDown();
-            letters.AssignLetterToRandomPlatform(platforms, place);
+            letters.AssignLetterToRandomPlatform(place);
             choices += platforms.HasChoice(place, platforms.NextLetter!) ? 1 : 0;
         }
         Assert.InRange(choices, 100, 160);
@@ -98,13 +98,13 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
     {
         foreach (var card in JumpAndSpellActivityData.CreateAll())
         {
-            var (world, animals) = (card.JumperTheme, JumperThemeData.Of(card.JumperTheme).Animals);
-            var visits = animals.ToDictionary(animal => animal, _ => 0);
+            var (world, animals) = (card.JumperTheme, card.ThemeAnimalsDataset);
+            var visits = animals.Animals.ToDictionary(animal => animal.Name, _ => 0);
             for (var game = 0; game < 60; game++)
             {
-                var level = (JumpAndSpellDifficultyData)card.DifficultyDataset!.GetDifficulty(game % animals.Length + 1)!;
-                var animal = JumpAndSpellAnimalsTracker.Choose(world, animals, level);
-                Assert.Equal(animal, JumpAndSpellAnimalsTracker.Choose(world, animals, level)); // left and come back
+                var level = (JumpAndSpellDifficultyData)card.DifficultyDataset!.GetDifficulty(game % animals.Animals.Count + 1)!;
+                var animal = Choose(card, level);
+                Assert.Equal(animal, Choose(card, level)); // left and come back
                 visits[animal]++;
                 JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(world, animals, animal);
             }
@@ -122,10 +122,53 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.Equal(played, Game.CurrentLevel);
     }
 
-    [Fact]
-    public void AForgottenAnimalDoesNotCloseItsWorld()
+    [Theory]
+    [InlineData("Unicorn")]
+    [InlineData("Whale")] // it has moved to the sea
+    public void AForgottenAnimalDoesNotCloseItsWorld(string saved)
     {
-        SavedData.SetString("JumpAndSpell_LastUsedAnimal_Plains", "Unicorn");
-        Assert.Contains(JumpAndSpellAnimalsTracker.Choose(ThemeType.Plains, JumperThemeData.Of(ThemeType.Plains).Animals, new(3, 5)), JumperThemeData.Of(ThemeType.Plains).Animals);
+        SavedData.SetString("JumpAndSpell_LastUsedAnimal_Plains", saved);
+        var plains = JumpAndSpellActivityData.CreateAll().First();
+        Assert.NotNull(plains.ThemeAnimalsDataset.GetAnimalData(Choose(plains, new(3, 5))));
     }
+
+    /// <summary>Whoever catches the last letter isn't alone: the animal has come down with the platforms.</summary>
+    [Fact]
+    public void TheAnimalWaitsAboveTheLastLetter()
+    {
+        Open(1);
+        float? above = null;
+        var fault = new Robot(Session, step: () =>
+        {
+            Session.Step();
+            if (above == null && Game.PlatformsManager.OutroPlatform is { HasLetter: false } closing)
+                above = Session.Scene.GetBelow<JumperCutsceneOutroObject>()!.AnimalVisualTransform.WorldPosition.Y - closing.Node.WorldPosition.Y;
+        }).Play(600);
+        Assert.Null(fault);
+        Assert.Equal(PlatformsManager.VerticalPlatformsSpacing, above!.Value, 0.05f);
+    }
+
+    /// <summary>Not only the arrows: a tap beside the Wumble sends it there, but not before the letters have flown up.</summary>
+    [Fact]
+    public void ATapOnTheWorldIsAJump()
+    {
+        Open(1);
+        var (left, right) = (new Vector2(0.3f, 0.5f) * Session.Screen.Size, new Vector2(0.7f, 0.5f) * Session.Screen.Size);
+        Tap(left);
+        Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
+        var start = Game.Wumble.Node.WorldPosition.X;
+        var isLeft = Game.PlatformsManager.TryGetClosestPlatformByDirection(Game.PlatformsManager.FirstPlatform, Direction.Left) != null;
+        Tap(isLeft ? left : right);
+        Assert.True(Game.Wumble.IsBusy);
+        Session.StepFor(1);
+        Assert.Equal(isLeft, Game.Wumble.Node.WorldPosition.X < start);
+    }
+
+    private static AnimalName Choose(JumpAndSpellActivityData card, JumpAndSpellDifficultyData level)
+    {
+        Assert.True(JumpAndSpellAnimalsTracker.TryGetRandomFilteredAvailableAnimal(card.JumperTheme, card.ThemeAnimalsDataset, level.MinAnimalNameLength, level.MaxAnimalNameLength, out var animal));
+        return animal.Name;
+    }
+
+    private PlatformsManager AddPlatforms() => PlatformsManager.Add(Session.Scene, JumperThemesDataset.All[ThemeType.Plains]);
 }

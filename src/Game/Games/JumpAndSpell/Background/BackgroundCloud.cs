@@ -9,7 +9,9 @@ public sealed class BackgroundCloud : Component
     private const float ShrinkSeconds = 0.3f;
     private const float MinScale = 0.55f;
     private const float MaxScale = 0.7f;
-
+    private const float PulsateScale = 1.03f;
+    private const float MinPulsateSeconds = 2;
+    private const float MaxPulsateSeconds = 3;
     private const float FarAlpha = 0.55f; // nobody shall want to jump onto it
 
     private Tween leaveTween;
@@ -22,7 +24,7 @@ public sealed class BackgroundCloud : Component
         var node = sky.Add("Cloud", new(0, Maths.Lerp(Lowest + 1, Highest, share), 0));
         var picture = node.Add("Picture");
         var cloud = node.Add(new BackgroundCloud { CloudRenderer = picture.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick(sprites), Order = -90, Alpha = FarAlpha }) });
-        picture.ScaleTo(1.03f, Session.Current.Random.Range(2f, 3f), Ease.InOutSine).Adorn(Cycle.Yoyo);
+        cloud.Pulsate();
         cloud.UpdateVisuals();
         return cloud;
     }
@@ -39,6 +41,8 @@ public sealed class BackgroundCloud : Component
         Node.Y = Highest;
         UpdateVisuals();
     }
+
+    private void Pulsate() => CloudRenderer.Node.ScaleTo(PulsateScale, Session.Random.Range(MinPulsateSeconds, MaxPulsateSeconds), Ease.InOutSine).Adorn(Cycle.Yoyo);
 
     private void UpdateVisuals()
     {

@@ -6,9 +6,7 @@ public sealed class JumpAndSpellBackgroundController : Component
     /// <summary>Its drawings are made for a window in which this many of their pixels are a unit.</summary>
     public const float PixelsPerUnit = 70;
 
-    private const float MoveDurationSeconds = 0.32f;
     private const float AmbienceVolume = 0.85f;
-    private const int CloudsCount = 3;
 
     // What follows is in hundreds of the drawings' pixels. The first ones are for a single jump.
     private const float FarStep = 0.24f;
@@ -29,6 +27,7 @@ public sealed class JumpAndSpellBackgroundController : Component
     private readonly List<BackgroundCloud> clouds = [];
     private readonly List<Node> sides = [];
     private JumperThemeData theme = null!;
+    private AnimatableButton background = null!;
     private Node far = null!;
     private Node ground = null!;
     private SpriteRenderer haze = null!; // all that sinks past the buttons and the bar fades behind them
@@ -38,7 +37,15 @@ public sealed class JumpAndSpellBackgroundController : Component
     private float height; // in jumps, on the way to the one above
 
     /// <summary>A tap anywhere means: jump to this side.</summary>
-    public required AnimatableButton Background { get; init; }
+    public Action<Vector3>? OnBackgroundClick { get; set; }
+
+    public bool IsBackgroundInteractive
+    {
+        get => background.IsInteractive;
+        set => background.IsInteractive = value;
+    }
+
+    public bool IsGroundActive => ground.Active;
 
     public static JumpAndSpellBackgroundController Add(Node scene, JumperThemeData theme)
     {
@@ -47,9 +54,14 @@ public sealed class JumpAndSpellBackgroundController : Component
         var window = scene.Add("Backdrop", new(0, 0, 50));
         var node = window.Add("World");
         node.Scale = new(Sprite.PixelsPerUnit / PixelsPerUnit);
-        var background = node.Add(new JumpAndSpellBackgroundController { theme = theme, Background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }) });
-        background.AddPieces();
-        return background;
+        var controller = node.Add(new JumpAndSpellBackgroundController
+        {
+            theme = theme,
+            background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None, IsInteractive = false }),
+        });
+        controller.background.OnClickSpecific += button => controller.OnBackgroundClick?.Invoke(button.LastClickWorldPosValid);
+        controller.AddPieces();
+        return controller;
     }
 
     /// <param name="share">0 is an upright window, whose sides are nearer to the middle.</param>
@@ -80,7 +92,7 @@ public sealed class JumpAndSpellBackgroundController : Component
     public void MoveBackgroundElementsDown()
     {
         jumps++;
-        NodeMotions.Between(this, MoveDurationSeconds, Ease.OutSine, () => height, jumps, Climb).Play(ref moveTween);
+        NodeMotions.Between(this, PlatformsManager.MoveDurationSeconds, Ease.OutSine, () => height, jumps, Climb).Play(ref moveTween);
     }
 
     private void AddPieces()
@@ -89,8 +101,7 @@ public sealed class JumpAndSpellBackgroundController : Component
         far = Node.Add("Far");
         Sprite horizon = Session.Get<Drawings>().Part(theme.Far, "layer-2-far");
         far.Add("Picture", new(horizon.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = horizon, Order = -95, SidesOnly = true, HeightOnly = true });
-        for (var i = 0; i < CloudsCount; i++)
-            clouds.Add(BackgroundCloud.Add(Node, theme.CloudSprites, i / (float)CloudsCount));
+        TryInitializeClouds();
         for (var i = 0; i < 2; i++)
         {
             sides.Add(AddPiece("Left", theme.LeftSide, -85));
@@ -99,6 +110,12 @@ public sealed class JumpAndSpellBackgroundController : Component
         ground = AddPiece("Ground", theme.Ground, -80);
         haze = Node.Add("Haze").Add(new SpriteRenderer { Sprite = Art.Games.JumpAndSpell.Haze, Color = theme.SkyColor, Order = -79 });
         Climb(0);
+    }
+
+    private void TryInitializeClouds()
+    {
+        for (var i = 0; i < theme.CloudsCount; i++)
+            clouds.Add(BackgroundCloud.Add(Node, theme.CloudSprites, i / (float)theme.CloudsCount));
     }
 
     private Node AddPiece(string name, DrawingName drawing, int order)

@@ -7,6 +7,7 @@ public sealed class BoardSlot : Component
     public const float LetterShare = 0.55f;
 
     private const float HopHeight = 53;
+    private const float PulsateDurationSeconds = 0.4f;
 
     private static readonly Color emptyColor = Color.Hex("#C3ADE6");
     private static readonly Color nextColor = Color.Hex("#A98BE0");
@@ -37,12 +38,13 @@ public sealed class BoardSlot : Component
         (label.Color, label.OutlineColor, label.OutlineWidth, label.ShadowColor, label.ShadowOffset, label.Weight) =
             (look.Color, look.OutlineColor, look.OutlineWidth, look.ShadowColor, look.ShadowOffset, look.Weight);
         Letter.Scale = new(1.3f);
-        Letter.ScaleTo(1, 0.4f, Ease.OutBack).Play();
+        Letter.ScaleTo(1, PulsateDurationSeconds, Ease.OutBack).Play();
     }
 
+    /// <summary>The letter hops as it is named.</summary>
     public void Pulsate()
     {
         var rect = Letter.Rect!;
-        Motion.Of(0.4f, Ease.Linear, t => rect.Offset = new(0, 4 * HopHeight * t * (1 - t)), Letter).Play(ref hopTween);
+        Motion.Of(PulsateDurationSeconds, Ease.Linear, t => rect.Offset = new(0, 4 * HopHeight * t * (1 - t)), Letter).Play(ref hopTween);
     }
 }

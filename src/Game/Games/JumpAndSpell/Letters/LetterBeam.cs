@@ -34,9 +34,9 @@ public sealed class LetterBeam : Component
     }
 
     /// <summary>Shows the way to what is out of sight.</summary>
-    public void PointAt(WorldPlatform? platform, int rowsAbove)
+    public void PointAt(WorldPlatform? platform)
     {
-        var isWanted = platform != null && rowsAbove > PlatformsManager.RowsInSight;
+        var isWanted = platform != null;
         if (isWanted && (!isOn || strength == 0))
             Node.Position = new(platform!.Node.X, Session.MainCamera!.View.Top, 0);
         if (isWanted == isOn)

@@ -5,7 +5,7 @@ public sealed class LetterFlight : Component
 {
     private const int CanvasOrder = 12; // over the board and the buttons, below the helping hand
     private const float HeldSeconds = 0.7f;
-    private const float FlightSeconds = 0.6f;
+    private const float LetterMoveDurationSeconds = 0.6f;
     private const float LargestOnTheWay = 1.5f;
     private const float BowWidth = 2.2f;
 
@@ -32,13 +32,13 @@ public sealed class LetterFlight : Component
         letterOnItsWay = letter;
         Wumble.HoldUp(letter);
         ParticlesPlayer.PlayParticlesSimple(burst, letter.WorldPosition);
-        Motion.Pause(HeldSeconds).Play(ref heldTween, () => Fly(letter, onArrived));
+        Motion.Pause(HeldSeconds).Play(ref heldTween, () => MoveLetterToTargetPosition(letter, onArrived));
     }
 
     /// <summary>Who jumps on sooner may.</summary>
     public void Hurry() => heldTween.Complete();
 
-    private void Fly(Node letter, Action onArrived)
+    private void MoveLetterToTargetPosition(Node letter, Action onArrived)
     {
         Wumble.LetGo();
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"), volume: 0.25f); // its name may still be heard
@@ -47,7 +47,7 @@ public sealed class LetterFlight : Component
         letter.Position = from;
         var trail = letter.Add("Trail").Add(new ParticleSystem { Effect = Trail });
         trail.Node.Index = 0;
-        Motion.Of(FlightSeconds, Ease.OutSine, t =>
+        Motion.Of(LetterMoveDurationSeconds, Ease.OutSine, t =>
         {
             var (to, size) = Board.GetCurrentHintedSlotWorldPosition();
             letter.Position = Vector3.Lerp(from, to, t) + new Vector3(BowWidth * 4 * t * (1 - t), 0, 0);

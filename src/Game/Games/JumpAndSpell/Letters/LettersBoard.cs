@@ -9,43 +9,33 @@ public sealed class LettersBoard : Component
     private const float RoomBeside = 96;
     private const int FewestSlots = 5; // a shorter board would hide less than the field is wide
     private const float ScaleDurationSeconds = 0.42f;
-    private const float PulsateDurationSeconds = 0.42f;
+    private const float HintPulseSeconds = 0.42f;
     private const float SlideSeconds = 0.25f;
     private const float SwingSeconds = 0.4f;
-    private const float MoveDownDelay = 0.25f; // the Wumble is on its way to the left by then
-    private const float BowWidth = 460;
+    private const float MoveDurationSeconds = 1;
+    private const float PulsateMultiplier = 1.05f;
+    private const float PulsateDurationSeconds = 0.32f;
+    private const float PulseDelaySeconds = 0.08f;
 
     private readonly List<BoardSlot> slots = [];
-    private Node next = null!;
-    private Color letterColor;
+    private Node ring = null!;
+    private Color lettersFillColor;
     private Tween dipTween;
     private Tween swingTween;
+    private Tween breathTween;
     private float lowered; // 0: it hangs above, 1: it lies below the animal
+    private float expanded; // 0: as it hangs, 1: as large as it can be below
 
     /// <summary>What moves and grows with the window; the board itself swings.</summary>
     public required Node Hook { get; init; }
 
+    public IReadOnlyList<BoardSlot> Slots => slots;
+
     /// <summary>In its own size.</summary>
     public float Width => Node.Rect!.Size.X;
 
-    public int CurrentHintedSlotIndex { get; private set; }
-
-    public static LettersBoard Add(Node scene, IReadOnlyList<LetterData> letters, Color color)
-    {
-        var canvas = scene.AddCanvas("Board", order: 6);
-        var hook = canvas.AddUi("Hook", Vector2.Zero);
-        var node = hook.AddUi("LettersBoard", new(Math.Max(FewestSlots, letters.Count) * SlotStep + RoomBeside, BoardHeight));
-        var board = node.Add(new LettersBoard { letterColor = color, Hook = hook });
-        foreach (var side in (float[])[-1, 1])
-            node.AddUi("Rope", new(40, 400), at: new(side * (board.Width / 2 - 130), BoardHeight / 2 + 190)).Add(new UiImage { Sprite = Art.Games.JumpAndSpell.BoardRope, CatchesTouches = false });
-        node.AddUiFill("Face").Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Board, CatchesTouches = false });
-        for (var i = 0; i < letters.Count; i++)
-            board.slots.Add(BoardSlot.Add(node, letters[i], SlotSize, new((i - (letters.Count - 1) / 2f) * SlotStep, 8)));
-        board.next = node.AddUi("Next", new(SlotSize * 172 / 140), at: board.slots[0].Node.Rect!.Offset);
-        board.next.Add(new UiImage { Sprite = Art.Games.JumpAndSpell.SlotNext, CatchesTouches = false });
-        node.Scale = Vector3.Zero;
-        return board;
-    }
+    /// <summary>Of the letter to find; -1 before the board is shown.</summary>
+    public int CurrentHintedSlotIndex { get; private set; } = -1;
 
     /// <summary>Its lower edge while it hangs, its middle when it lies below, both from the middle of the screen; and how large it is then.</summary>
     public ((float Y, float Size) Hanging, (float Y, float Size) Lying) Places
@@ -58,56 +48,99 @@ public sealed class LettersBoard : Component
         }
     }
 
+    public static LettersBoard Add(Node scene, IReadOnlyList<LetterData> letters, Color lettersFillColor)
+    {
+        var canvas = scene.AddCanvas("Board", order: 6);
+        var hook = canvas.AddUi("Hook", Vector2.Zero);
+        var node = hook.AddUi("LettersBoard", new(Math.Max(FewestSlots, letters.Count) * SlotStep + RoomBeside, BoardHeight));
+        var board = node.Add(new LettersBoard { lettersFillColor = lettersFillColor, Hook = hook });
+        foreach (var side in (float[])[-1, 1])
+            node.AddUi("Rope", new(40, 400), at: new(side * (board.Width / 2 - 130), BoardHeight / 2 + 190)).Add(new UiImage { Sprite = Art.Games.JumpAndSpell.BoardRope, CatchesTouches = false });
+        node.AddUiFill("Face").Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Board, CatchesTouches = false });
+        for (var i = 0; i < letters.Count; i++)
+            board.slots.Add(BoardSlot.Add(node, letters[i], SlotSize, new((i - (letters.Count - 1) / 2f) * SlotStep, 8)));
+        board.ring = node.AddUi("Next", new(SlotSize * 172 / 140), at: board.slots[0].Node.Rect!.Offset);
+        board.ring.Add(new UiImage { Sprite = Art.Games.JumpAndSpell.SlotNext, CatchesTouches = false });
+        node.Scale = Vector3.Zero;
+        return board;
+    }
+
     public void ShowBoard()
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/AppearSound"));
         Node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play();
-        slots[0].Mark();
-        next.ScaleTo(1.08f, PulsateDurationSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
+        ring.ScaleTo(1.08f, HintPulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
+        TryPulsateNextSlot();
     }
 
-    /// <summary>Where the next letter flies to, in the world, and how large it is there in shares of its size on a platform.</summary>
+    /// <summary>The ring moves on to the next letter to find, if one is left.</summary>
+    public void TryPulsateNextSlot()
+    {
+        ring.Active = CurrentHintedSlotIndex + 1 < slots.Count;
+        if (!ring.Active)
+            return;
+        var slot = slots[++CurrentHintedSlotIndex];
+        slot.Mark();
+        var rect = ring.Rect!;
+        NodeMotions.Between(ring, SlideSeconds, Ease.InOutSine, () => rect.Offset, slot.Node.Rect!.Offset, at => rect.Offset = at).Play();
+    }
+
+    /// <summary>Where the letter flies to, and how large it is there in shares of its size on a platform.</summary>
     public (Vector3 Place, float Size) GetCurrentHintedSlotWorldPosition()
     {
-        var slot = slots[Math.Min(CurrentHintedSlotIndex, slots.Count - 1)].Node.Rect!.OnScreen;
+        var slot = slots[CurrentHintedSlotIndex].Node.Rect!.OnScreen;
         var camera = Session.MainCamera!;
         return (camera.ScreenToWorld(slot.Center), slot.Height * BoardSlot.LetterShare / camera.ToScreen.M22 / (WorldPlatform.LetterSize / Sprite.PixelsPerUnit));
     }
 
-    public void FillNext()
+    public void ShowCurrentSlotFill()
     {
-        slots[CurrentHintedSlotIndex++].ShowFill(letterColor);
+        slots[CurrentHintedSlotIndex].ShowFill(lettersFillColor);
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LetterChime"));
         dipTween.Complete();
         dipTween = Node.PunchPosition(new(0, -16, 0), SwingSeconds, 5).Play();
         swingTween.Complete();
         swingTween = Node.PunchAngles(new(0, 0, -1.6f), SwingSeconds, 5).Play();
-        next.Active = CurrentHintedSlotIndex < slots.Count;
-        if (!next.Active)
-            return;
-        slots[CurrentHintedSlotIndex].Mark();
-        var rect = next.Rect!;
-        NodeMotions.Between(next, SlideSeconds, Ease.InOutSine, () => rect.Offset, slots[CurrentHintedSlotIndex].Node.Rect!.Offset, at => rect.Offset = at).Play();
     }
 
-    /// <summary>In the closing scene it comes down and grows, in a bow around the Wumble's face.</summary>
+    /// <summary>In the closing scene it comes down, and then it grows.</summary>
     public void MoveDown()
     {
         foreach (var rope in Node.Children.Where(child => child.Name == "Rope"))
             rope.Active = false;
-        Motion.Of(1, Ease.OutBack, t =>
+        Motion.Value(0, 1, MoveDurationSeconds, Ease.OutBack, value =>
         {
-            lowered = t;
+            lowered = value;
             Place();
-        }, this).Play(MoveDownDelay);
+        }, this).Play(ExpandBoard);
     }
 
-    public void PulsateSlot(int index) => slots[index].Pulsate();
+    /// <summary>All letters hop, one after another.</summary>
+    public void BeginActiveSlotsPulseWave()
+    {
+        foreach (var (i, slot) in slots.Index())
+            Motion.Pause(i * PulseDelaySeconds).Play(slot.Pulsate);
+    }
+
+    /// <summary>It breathes while the name is said.</summary>
+    public void PulsateBoard() => breathTween = Node.ScaleTo(PulsateMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+
+    public void HideBoard(float durationSeconds)
+    {
+        breathTween.Stop();
+        Node.ScaleTo(0, durationSeconds, Ease.OutSine).Play();
+    }
+
+    private void ExpandBoard() => Motion.Value(0, 1, ScaleDurationSeconds, Ease.OutBack, value =>
+    {
+        expanded = value;
+        Place();
+    }, this).Play();
 
     private void Place()
     {
         var (hanging, lying) = Places;
-        Hook.Rect!.Offset = new(BowWidth * MathF.Max(0, 4 * lowered * (1 - lowered)), Maths.Lerp(hanging.Y + BoardHeight / 2 * hanging.Size, lying.Y, lowered));
-        Hook.Scale = new(Maths.Lerp(hanging.Size, lying.Size, lowered));
+        Hook.Rect!.Offset = new(0, Maths.Lerp(hanging.Y + BoardHeight / 2 * hanging.Size, lying.Y, lowered));
+        Hook.Scale = new(Maths.Lerp(hanging.Size, lying.Size, expanded));
     }
 }

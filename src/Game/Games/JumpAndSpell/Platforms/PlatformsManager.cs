@@ -9,70 +9,109 @@ public sealed class PlatformsManager : Component, IUsesPictures
     /// <summary>Above the Wumble; what is higher would lie behind the board.</summary>
     public const int RowsInSight = 3;
 
+    /// <summary>Of a jump's step down, in which all that belongs to the column takes part.</summary>
+    public const float MoveDurationSeconds = 0.32f;
+
+    private const int MaxPlatformsCount = 20; // more are made if the way forks often
     private const float ColumnSpacing = 16 / 7f; // the Wumble's head stays free of the next platform
     private const int ColumnCount = 4;
     private const float FirstPlatformYPosition = -5.57f;
-    private const float MoveDurationSeconds = 0.32f;
     private const int LayersAhead = 9; // the next letter may be as far as that
     private const int RowsToLastLetter = 6;
     private const int LayersBehind = 3;
 
-    private readonly List<WorldPlatform> platforms = [];
+    private ComponentPool<WorldPlatform> platforms = null!;
     private PlatformField field = null!;
     private Tween moveTween;
     private int sunk;
 
     public required IReadOnlyList<Sprite> PlatformSprites { get; init; }
 
+    public required Sprite OutroPlatformSprite { get; init; }
+
+    public IReadOnlyList<WorldPlatform> Platforms => platforms.ActiveObjects;
+
+    public WorldPlatform FirstPlatform => Platforms[0];
+
     /// <summary>The last one stands alone, above all others.</summary>
     public WorldPlatform? OutroPlatform { get; private set; }
 
-    public IReadOnlyList<WorldPlatform> Platforms => platforms;
+    public WorldPlatform? NextLetter
+    {
+        get
+        {
+            for (var i = 0; i < Platforms.Count; i++) // the Wumble looks there in each step
+            {
+                if (Platforms[i].HasLetter)
+                    return Platforms[i];
+            }
+            return null;
+        }
+    }
 
-    public WorldPlatform? NextLetter => platforms.Find(platform => platform.Character != null);
+    /// <summary>With its first layers, so that all pictures are ready when the scene opens.</summary>
+    public static PlatformsManager Add(Node scene, JumperThemeData theme)
+    {
+        var manager = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = theme.PlatformSprites, OutroPlatformSprite = theme.LastPlatforms.Wumble });
+        manager.platforms = new(WorldPlatform.Add, MaxPlatformsCount, manager.Node);
+        manager.field = new(ColumnCount, manager.Session.Random);
+        manager.AddLayer(manager.field[0]);
+        manager.TryGenerateNextPlatformLayer();
+        return manager;
+    }
 
     public void ListPictures(PictureNeeds needs)
     {
         foreach (var sprite in PlatformSprites)
             needs.Add(sprite);
+        needs.Add(OutroPlatformSprite);
     }
 
-    /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
-    public WorldPlatform Begin()
+    /// <summary>Those near the Wumble appear, or all leave, so that another scene can begin.</summary>
+    public void TrySetActivePlatforms(bool isActive)
     {
-        field = new(ColumnCount, Session.Random);
-        var first = AddPlatform(field[0].Row, field[0].Columns[0]);
-        TryGenerateNextPlatformLayer();
-        return first;
+        foreach (var platform in Platforms)
+        {
+            if (isActive && platform.Row >= sunk && IsInSight(platform))
+                platform.Appear();
+            else
+                platform.Vanish();
+        }
     }
 
-    public void Appear()
+    /// <summary>The one that a jump to this side reaches, if there is one.</summary>
+    public WorldPlatform? TryGetClosestPlatformByDirection(WorldPlatform from, Direction side)
     {
-        Node.Active = true;
-        ShowNearest();
+        if (field.Target(from.Row, from.ColumnIndex, side) is not { } column)
+            return null;
+        foreach (var platform in Platforms)
+        {
+            if (platform.Row == from.Row + 1 && platform.ColumnIndex == column)
+                return platform;
+        }
+        return null;
     }
 
-    public WorldPlatform? TryGetClosestPlatformByDirection(WorldPlatform from, Direction side) =>
-        field.Target(from.Row, from.Column, side) is { } column ? platforms.Find(platform => platform.Row == from.Row + 1 && platform.Column == column) : null;
+    public bool IsInSight(WorldPlatform platform) => platform.Row <= sunk + RowsInSight;
+
+    /// <summary>Where its feet line is once the column has come to rest.</summary>
+    public float RestY(WorldPlatform platform) => platform.Node.Y - sunk * VerticalPlatformsSpacing;
 
     /// <summary>Those of a higher layer that the Wumble can still get to.</summary>
-    public IReadOnlyList<WorldPlatform> Within(WorldPlatform from, int rowsAbove) =>
-        platforms.FindAll(platform => platform.Row == from.Row + rowsAbove && platform != OutroPlatform && IsOnTheWay(from, platform));
+    public IEnumerable<WorldPlatform> Within(WorldPlatform from, int rowsAbove) =>
+        Platforms.Where(platform => platform.Row == from.Row + rowsAbove && platform != OutroPlatform && IsOnTheWay(from, platform));
 
     /// <summary>The closing platform can't be missed.</summary>
     public bool IsOnTheWay(WorldPlatform from, WorldPlatform goal) =>
-        goal == from || goal == OutroPlatform || field.WayTo(from.Row, from.Column, goal.Row, goal.Column) != null;
+        goal == from || goal == OutroPlatform || field.WayTo(from.Row, from.ColumnIndex, goal.Row, goal.ColumnIndex) != null;
 
     /// <summary>One has to look up before one jumps: not every way leads there.</summary>
-    public bool HasChoice(WorldPlatform from, WorldPlatform goal) => field.HasChoice(from.Row, from.Column, goal.Row, goal.Column);
-
-    /// <summary>From the last layer the Wumble finds the closing platform by itself.</summary>
-    public bool IsLast(WorldPlatform platform) => platform.Row + 1 == OutroPlatform?.Row;
+    public bool HasChoice(WorldPlatform from, WorldPlatform goal) => field.HasChoice(from.Row, from.ColumnIndex, goal.Row, goal.ColumnIndex);
 
     /// <summary>A jump that leads to the next letter, or else one that leads on.</summary>
     public Direction WayOn(WorldPlatform from)
     {
-        if (NextLetter is { } letter && letter != OutroPlatform && field.WayTo(from.Row, from.Column, letter.Row, letter.Column) is { } side)
+        if (NextLetter is { } letter && letter != OutroPlatform && field.WayTo(from.Row, from.ColumnIndex, letter.Row, letter.ColumnIndex) is { } side)
             return side;
         return TryGetClosestPlatformByDirection(from, Direction.Left) != null ? Direction.Left : Direction.Right;
     }
@@ -83,66 +122,49 @@ public sealed class PlatformsManager : Component, IUsesPictures
         sunk++;
         Node.MoveYTo(-sunk * VerticalPlatformsSpacing, MoveDurationSeconds, Ease.OutSine).Play(ref moveTween);
         TryGenerateNextPlatformLayer();
-        ShowNearest();
-        for (var i = platforms.Count - 1; i >= 0; i--)
-        {
-            if (platforms[i].Row < sunk - LayersBehind)
-                Remove(i);
-        }
+        TrySetActivePlatforms(true);
+        ReturnRowsToPool(0, sunk - LayersBehind);
     }
 
-    /// <summary>No layers come any more but one, in the middle. Those that nobody has seen yet go: the last letter is soon in sight.</summary>
-    public WorldPlatform TryFinishPlatformLayersGeneration()
+    /// <summary>No layers come any more but one. Those that nobody has seen yet go: the last letter is soon in sight.</summary>
+    public WorldPlatform TryFinishPlatformLayersGeneration(float outroPlatformXPosition)
     {
         field.CutAt(sunk + RowsToLastLetter);
-        for (var i = platforms.Count - 1; i >= 0; i--)
-        {
-            if (platforms[i].Row >= field.Count)
-                Remove(i);
-        }
-        return OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, ColumnCount / 2, new(0, FirstPlatformYPosition + field.Count * VerticalPlatformsSpacing, 0)));
-    }
-
-    /// <summary>All leave, so that another scene can begin.</summary>
-    public void Vanish()
-    {
-        foreach (var platform in platforms)
-            platform.Vanish();
-    }
-
-    private void ShowNearest()
-    {
-        foreach (var platform in platforms)
-        {
-            if (platform.Row < sunk)
-                platform.Vanish();
-            else if (platform.Row <= sunk + RowsInSight)
-                platform.Appear();
-        }
+        ReturnRowsToPool(field.Count, int.MaxValue);
+        foreach (var platform in Platforms)
+            platform.IsLastPlatform = platform.Row == field.Count - 1;
+        return OutroPlatform = AddPlatform(field.Count, ColumnCount, outroPlatformXPosition, OutroPlatformSprite);
     }
 
     private void TryGenerateNextPlatformLayer()
     {
         while (OutroPlatform == null && field.Count < sunk + LayersAhead)
-        {
-            var layer = field.AddLayer();
-            foreach (var column in layer.Columns)
-                AddPlatform(layer.Row, column);
-        }
+            AddLayer(field.AddLayer());
     }
 
-    private WorldPlatform AddPlatform(int row, int column) => Add(WorldPlatform.Add(
-        Node, Session.Random.Pick(PlatformSprites), row, column, new((column - (ColumnCount - 1) / 2f) * ColumnSpacing, FirstPlatformYPosition + row * VerticalPlatformsSpacing, 0)));
-
-    private void Remove(int index)
+    private void AddLayer(PlatformLayer layer)
     {
-        platforms[index].Node.Destroy();
-        platforms.RemoveAt(index);
+        foreach (var column in layer.Columns)
+            AddPlatform(layer.Row, column, (column - (ColumnCount - 1) / 2f) * ColumnSpacing, Session.Random.Pick(PlatformSprites));
     }
 
-    private WorldPlatform Add(WorldPlatform platform)
+    private WorldPlatform AddPlatform(int row, int column, float x, Sprite sprite)
     {
-        platforms.Add(platform);
+        var platform = platforms.GetFromPool();
+        platform.SetPositionInColumn(new(x, FirstPlatformYPosition + row * VerticalPlatformsSpacing, 0), row, column, sprite);
         return platform;
+    }
+
+    /// <param name="end">The first row above them.</param>
+    private void ReturnRowsToPool(int start, int end)
+    {
+        for (var i = Platforms.Count - 1; i >= 0; i--)
+        {
+            var platform = Platforms[i];
+            if (platform.Row < start || platform.Row >= end)
+                continue;
+            platform.ClearLetter();
+            platforms.ReturnToPool(platform);
+        }
     }
 }

@@ -7,7 +7,9 @@ public sealed class WorldPlatform : Component
     public const float LetterSize = 143;
 
     private const float LetterHeight = 0.97f;
-    private const float PulsateDurationSeconds = 0.42f;
+    private const float LetterScaleDurationSeconds = 0.42f;
+    private const float LetterPulsateScaleMultiplier = 1.15f;
+    private const float PlatformPulsateStrength = 0.05f;
     private const float AppearSeconds = 0.3f;
     private const float ClearOfBoardSeconds = 0.17f; // a sinking letter is below it by then
     private const float LostSeconds = 0.7f;
@@ -15,81 +17,102 @@ public sealed class WorldPlatform : Component
     /// <summary>Of its drawing: where feet stand.</summary>
     public static readonly Vector2 Pivot = new(0.5f, 1 - 46 / 170f);
 
-    private Tween pulse;
+    private Tween letterScaleTween;
+    private Tween letterAppearTween;
     private Tween appearTween;
     private Tween nodTween;
-    private Tween letterTween;
+    private LetterData? assignedLetter;
+    private Node? letter;
     private bool isShown;
 
-    public required int Row { get; init; }
+    public int Row { get; private set; }
 
-    public required int Column { get; init; }
+    public int ColumnIndex { get; private set; }
+
+    /// <summary>From here the Wumble finds the closing platform by itself.</summary>
+    public bool IsLastPlatform { get; set; }
 
     /// <summary>What comes and goes: the platform and its letter.</summary>
     public required Node Visual { get; init; }
 
+    public required SpriteRenderer PlatformRenderer { get; init; }
+
     /// <summary>On it while one can jump there.</summary>
     public required Node Light { get; init; }
 
-    public Node? Letter { get; private set; }
+    public LetterName? LetterName => assignedLetter?.Letter;
 
-    public LetterData? Character { get; private set; }
+    public bool HasLetter => assignedLetter != null;
 
-    public static WorldPlatform Add(Node field, Sprite sprite, int row, int column, Vector3 at)
+    /// <summary>Of its letter: where it stands.</summary>
+    public Vector3? LetterPosition => letter?.WorldPosition;
+
+    public static WorldPlatform Add(Node field)
     {
-        var node = field.Add($"Platform {row}-{column}", at);
+        var node = field.Add("Platform");
         var visual = node.Add("Visual");
-        visual.Add(new SpriteRenderer { Sprite = sprite with { Pivot = Pivot } });
-        visual.Scale = Vector3.Zero;
         var light = node.Add("Light").AddParts(Art.Games.JumpAndSpell.LandingLight, order: 1);
         light.Scale = new(Sprite.PixelsPerUnit / JumpAndSpellBackgroundController.PixelsPerUnit);
         foreach (var part in light.Children)
             part.Get<SpriteRenderer>()!.Alpha = 0;
-        return node.Add(new WorldPlatform { Row = row, Column = column, Visual = visual, Light = light });
+        return node.Add(new WorldPlatform { Visual = visual, PlatformRenderer = visual.Add(new SpriteRenderer()), Light = light });
     }
 
-    public void AssignLetter(LetterData character, Color color)
+    /// <summary>Unseen there until it is near.</summary>
+    public void SetPositionInColumn(Vector3 position, int row, int columnIndex, Sprite sprite)
     {
-        Character = character;
-        Letter = Visual.Add("Letter", new(0, LetterHeight, 0));
-        var glow = Letter.Add("Glow");
+        nodTween.Complete();
+        appearTween.Stop();
+        (Row, ColumnIndex, IsLastPlatform, isShown) = (row, columnIndex, false, false);
+        Node.Name = $"Platform {row}-{columnIndex}";
+        Node.Position = position;
+        Visual.Scale = Vector3.Zero;
+        PlatformRenderer.Sprite = sprite with { Pivot = Pivot };
+    }
+
+    public void AssignLetter(LetterData letterData, Color color)
+    {
+        assignedLetter = letterData;
+        letter = Visual.Add("Letter", new(0, LetterHeight, 0));
+        var glow = letter.Add("Glow");
         glow.AddParts(Art.Games.JumpAndSpell.LetterGlow, order: -1);
         glow.Part("rays").TurnTo(-360, 18, Ease.Linear).Adorn();
-        glow.Part("glow").ScaleTo(1.08f, PulsateDurationSeconds * 2, Ease.InOutSine).Adorn(Cycle.Yoyo);
-        Letter.Add("Shadow", new(0, -LetterHeight, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.2f, 0.22f), Order = 1 });
-        Letter.Add("Character").Add(LetterLabels.Make(character.name, LetterSize, color, order: 3));
-        pulse = Letter.Child("Character")!.ScaleTo(1.15f, PulsateDurationSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
+        glow.Part("glow").ScaleTo(1.08f, LetterScaleDurationSeconds * 2, Ease.InOutSine).Adorn(Cycle.Yoyo);
+        letter.Add("Shadow", new(0, -LetterHeight, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.2f, 0.22f), Order = 1 });
+        letter.Add("Character").Add(LetterLabels.Make(letterData.name, LetterSize, color, order: 3));
+        PulsateLetter();
     }
 
     /// <summary>Its turn comes when the one before it is on the board.</summary>
-    public void HideLetter() => Letter!.Scale = Vector3.Zero;
+    public void HideLetter() => letter!.Scale = Vector3.Zero;
 
     public void ShowLetter()
     {
-        if (Letter?.Scale == Vector3.Zero)
-            Letter.ScaleTo(1, AppearSeconds, Ease.OutBack).Play(ref letterTween);
+        if (letter?.Scale == Vector3.Zero)
+            letter.ScaleTo(1, AppearSeconds, Ease.OutBack).Play(ref letterAppearTween);
     }
 
     /// <summary>The Wumble takes it along.</summary>
     public Node TakeLetter()
     {
-        var letter = Letter!;
-        (Letter, Character) = (null, null);
-        pulse.Stop();
-        letterTween.Stop();
-        letter.Scale = Vector3.One;
-        letter.Child("Character")!.Scale = Vector3.One;
-        letter.Child("Shadow")!.Destroy();
-        return letter;
+        var taken = letter!;
+        (letter, assignedLetter) = (null, null);
+        letterScaleTween.Stop();
+        letterAppearTween.Stop();
+        taken.Scale = Vector3.One;
+        taken.Child("Character")!.Scale = Vector3.One;
+        taken.Child("Shadow")!.Destroy();
+        return taken;
     }
 
     /// <summary>Nobody can reach it any more: it flies on.</summary>
-    public void LoseLetter()
+    public void ClearLetter()
     {
-        if (Letter == null)
+        if (!HasLetter)
             return;
-        var letter = TakeLetter();
-        letter.MoveYTo(letter.Y + 16, LostSeconds, Ease.InSine).Play(letter.Destroy);
+        var lost = TakeLetter();
+        lost.SetParent(Node.Parent!); // the platform may soon be needed elsewhere
+        lost.MoveYTo(lost.Y + 16, LostSeconds, Ease.InSine).Play(lost.Destroy);
     }
 
     public void Appear() => Show(true);
@@ -99,7 +122,7 @@ public sealed class WorldPlatform : Component
     /// <summary>It gives way under feet.</summary>
     public void PulsatePlatform(bool withSound = true)
     {
-        Nod(0.05f);
+        Nod(PlatformPulsateStrength);
         if (withSound)
             AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LandSound"));
     }
@@ -107,11 +130,14 @@ public sealed class WorldPlatform : Component
     /// <summary>One can jump there now.</summary>
     public void Beckon()
     {
-        Nod(-0.05f);
+        Nod(-PlatformPulsateStrength);
         FadeLight(1, 0.2f);
     }
 
     public void StopBeckoning() => FadeLight(0, 0.15f);
+
+    private void PulsateLetter() =>
+        letterScaleTween = letter!.Child("Character")!.ScaleTo(LetterPulsateScaleMultiplier, LetterScaleDurationSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
 
     private void FadeLight(float alpha, float seconds)
     {

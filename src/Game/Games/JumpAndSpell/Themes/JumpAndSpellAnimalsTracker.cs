@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Activities.JumpAndSpell;
 
 /// <summary>Chooses whose name is spelled. Each animal of a world comes once before one comes again, and an unfinished word is taken up again.</summary>
@@ -5,41 +7,68 @@ public static class JumpAndSpellAnimalsTracker
 {
     private const string LastUsedAnimalKeyPrefix = "JumpAndSpell_LastUsedAnimal_";
     private const string AvailableAnimalsKeyPrefix = "JumpAndSpell_AvailableAnimals_";
+    private const char NamesSeparator = '|';
     private const int FewestSuited = 4;
-    private const char Separator = '|';
 
-    public static AnimalName Choose(ThemeType theme, IReadOnlyList<AnimalName> animals, JumpAndSpellDifficultyData level)
+    /// <returns>False only where nobody lives.</returns>
+    public static bool TryGetRandomFilteredAvailableAnimal(ThemeType theme, JumperAnimalsDataset animals, int minNameLength, int maxNameLength, [NotNullWhen(true)] out AnimalData? animal)
     {
-        // A name that nobody knows any more would otherwise close this world for good.
-        if (Enum.TryParse(SavedData.GetString(LastUsedAnimalKeyPrefix + theme, ""), ignoreCase: true, out AnimalName pending) && animals.Contains(pending))
-            return pending;
+        animal = FindPending(LoadLastUsedAnimalName(theme), animals);
+        if (animal != null)
+            return true;
         // Where too few have such a name, those join them that come nearest: never one animal for ever.
-        var suited = animals.OrderBy(Misfit).Take(Math.Max(FewestSuited, animals.Count(animal => Misfit(animal) == 0))).ToArray();
-        var fresh = suited.Intersect(LoadAvailableAnimalNames(theme, animals)).ToArray();
-        var chosen = (fresh.Length > 0 ? fresh : suited).Shuffled()[0];
-        SavedData.SetString(LastUsedAnimalKeyPrefix + theme, chosen.ToString());
-        return chosen;
+        var suited = animals.Animals.OrderBy(Misfit).Take(Math.Max(FewestSuited, animals.Animals.Count(one => Misfit(one) == 0))).ToArray();
+        var available = LoadAvailableAnimalNames(theme, animals);
+        var fresh = suited.Where(one => available.Contains(one.Name)).ToArray();
+        animal = (fresh.Length > 0 ? fresh : suited).Shuffled().FirstOrDefault();
+        if (animal == null)
+            return false;
+        SaveLastUsedAnimalName(theme, animal.Name.ToString());
+        return true;
 
-        int Misfit(AnimalName animal)
+        int Misfit(AnimalData one)
         {
-            var length = animal.ToString().Length;
-            return Math.Max(0, Math.Max(level.MinAnimalNameLength - length, length - level.MaxAnimalNameLength));
+            var length = one.Name.ToString().Length;
+            return Math.Max(0, Math.Max(minNameLength - length, length - maxNameLength));
         }
     }
 
-    public static void RemoveAnimalFromAvailable(ThemeType theme, IReadOnlyList<AnimalName> animals, AnimalName animal)
+    public static void RemoveAnimalFromAvailable(ThemeType theme, JumperAnimalsDataset animals, AnimalName name)
     {
         var left = LoadAvailableAnimalNames(theme, animals);
-        left.Remove(animal);
-        SavedData.SetString(AvailableAnimalsKeyPrefix + theme, string.Join(Separator, left));
-        SavedData.SetString(LastUsedAnimalKeyPrefix + theme, "");
+        left.Remove(name);
+        SaveAvailableAnimalNames(theme, left);
+        SaveLastUsedAnimalName(theme, "");
     }
 
+    private static string LoadLastUsedAnimalName(ThemeType theme) => SavedData.GetString(LastUsedAnimalKeyPrefix + theme, "");
+
+    private static void SaveLastUsedAnimalName(ThemeType theme, string name) => SavedData.SetString(LastUsedAnimalKeyPrefix + theme, name);
+
     /// <summary>An empty list means that all are there again.</summary>
-    private static List<AnimalName> LoadAvailableAnimalNames(ThemeType theme, IReadOnlyList<AnimalName> animals)
+    private static List<AnimalName> LoadAvailableAnimalNames(ThemeType theme, JumperAnimalsDataset animals)
     {
-        var saved = SavedData.GetString(AvailableAnimalsKeyPrefix + theme, "").Split(Separator);
-        var left = animals.Where(animal => saved.Contains(animal.ToString())).ToList();
-        return left.Count > 0 ? left : [.. animals];
+        var saved = SavedData.GetString(AvailableAnimalsKeyPrefix + theme, "").Split(NamesSeparator);
+        var all = animals.Animals.Select(animal => animal.Name).ToList();
+        var left = all.FindAll(name => saved.Contains(name.ToString()));
+        return left.Count > 0 ? left : all;
+    }
+
+    private static void SaveAvailableAnimalNames(ThemeType theme, IEnumerable<AnimalName> names) => SavedData.SetString(AvailableAnimalsKeyPrefix + theme, string.Join(NamesSeparator, names));
+
+    // A name that nobody knows any more would otherwise close this world for good.
+    private static AnimalData? FindPending(string name, JumperAnimalsDataset animals)
+    {
+        if (name.Length == 0)
+            return null;
+        if (!Enum.TryParse(name, ignoreCase: true, out AnimalName pending))
+        {
+            Log.Warning($"Failed to parse animal name: {name}");
+            return null;
+        }
+        var animal = animals.GetAnimalData(pending);
+        if (animal == null)
+            Log.Warning($"Animal data not found for name: {pending}");
+        return animal;
     }
 }

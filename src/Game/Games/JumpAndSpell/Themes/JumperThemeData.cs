@@ -1,10 +1,12 @@
 namespace Activities.JumpAndSpell;
 
-/// <summary>How a world looks and sounds, and who lives in it.</summary>
+/// <summary>How a world looks and sounds.</summary>
 /// <param name="Key">In the names of its drawings.</param>
-public sealed record JumperThemeData(ThemeType ThemeName, string Key, int PlatformsCount, int CloudsCount, Color LettersColor, WumbleSkins WumbleSkinName, AnimalName[] Animals)
+/// <param name="LettersColor">On platforms, and on the board once they are found.</param>
+public sealed record JumperThemeData(ThemeType ThemeName, string Key, Color LettersColor, WumbleSkins WumbleSkinName)
 {
     private const string Folder = "games/JumpAndSpell/";
+    private const int PlatformDrawingsCount = 3;
 
     /// <summary>The Wumble's hat, if it has one here.</summary>
     public DrawingName? Hat { get; init; }
@@ -15,13 +17,23 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
     /// <summary>The buttons, and the dots that show where they lead.</summary>
     public (DrawingName Button, DrawingName HopArc) Arrows { get; init; } = (Art.Ui.RoundLeaf, Art.Games.JumpAndSpell.HopArcLeaf);
 
-    /// <summary>At the Wumble's feet when it lands.</summary>
-    public ParticleTemplate Puff { get; init; } = Effects.Dust;
+    /// <summary>At the Wumble's feet when it lands. Worked out each time, as pictures belong to one session.</summary>
+    public ParticleTemplate Puff => ThemeName switch
+    {
+        ThemeType.Underwater => Effects.Pop,
+        ThemeType.Space => Effects.Sparkle,
+        _ => Effects.Dust,
+    };
 
     /// <summary>Heard until the ground is out of sight.</summary>
     public required string GroundAmbience { get; init; }
 
     public required string SkyAmbience { get; init; }
+
+    /// <summary>In the sky at the same time.</summary>
+    public int CloudsCount { get; init; } = 3;
+
+    public int CloudDrawingsCount { get; init; } = 3;
 
     public DrawingName Sky => Piece("sky");
 
@@ -37,34 +49,26 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
 
     public DrawingName RightSide => new($"{Folder}side-{Key}-right");
 
-    public IReadOnlyList<Sprite> PlatformSprites => Numbered("platform", PlatformsCount);
+    public IReadOnlyList<Sprite> PlatformSprites => Numbered("platform", PlatformDrawingsCount);
 
-    public IReadOnlyList<Sprite> CloudSprites => Numbered("cloud", CloudsCount);
+    /// <summary>What the two stand on in the end. High up, a mushroom's cut stem would hang in the air.</summary>
+    public (Sprite Animal, Sprite Wumble) LastPlatforms =>
+        ThemeName == ThemeType.LushHills ? (PlatformSprites[2], PlatformSprites[2]) : (PlatformSprites[0], PlatformSprites[1]);
 
-    public static JumperThemeData Of(ThemeType theme) => theme switch
+    public IReadOnlyList<Sprite> CloudSprites => Numbered("cloud", CloudDrawingsCount);
+
+    /// <summary>Behind whoever sails down.</summary>
+    public ParticleTemplate? FallTrail => ThemeName != ThemeType.Underwater ? null : new(new()
     {
-        ThemeType.Desert => new(theme, "desert", 3, 4, Palette.Plum, WumbleSkins.CloverFluff,
-            [AnimalName.Elephant, AnimalName.Giraffe, AnimalName.Kangaroo, AnimalName.Lion, AnimalName.Monkey, AnimalName.Spider, AnimalName.Tiger, AnimalName.Zebra])
-        { Hat = Art.Games.JumpAndSpell.HatDesert, GroundAmbience = "SandHill", SkyAmbience = "DesertSky", SkyColor = Color.Hex("#7FCDDD") },
-        ThemeType.LushHills => new(theme, "lush-hills", 3, 3, Palette.Tangerine, WumbleSkins.SakuraFluff,
-            [AnimalName.Ant, AnimalName.Bee, AnimalName.Bird, AnimalName.Butterfly, AnimalName.Frog, AnimalName.Ladybug, AnimalName.Snail, AnimalName.Turtle])
-        {
-            Hat = Art.Games.JumpAndSpell.HatLushHills,
-            Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine),
-            GroundAmbience = "GrassHill",
-            SkyAmbience = "LushHillsSky",
-            SkyColor = Color.Hex("#A6E1C8"),
-        },
-        ThemeType.Underwater => new(theme, "underwater", 3, 3, Palette.Tomato, WumbleSkins.SunnyBear,
-            [AnimalName.Crab, AnimalName.Dolphin, AnimalName.Fish, AnimalName.Jellyfish, AnimalName.Octopus, AnimalName.Shark, AnimalName.Starfish, AnimalName.Whale])
-        { Hat = Art.Games.JumpAndSpell.SnorkelUnderwater, Mask = Art.Games.JumpAndSpell.MaskUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater", SkyColor = Color.Hex("#97E0F6") },
-        ThemeType.Space => new(theme, "space", 3, 3, Palette.SunnyShade, WumbleSkins.BubbleFluff,
-            [AnimalName.Bear, AnimalName.Cat, AnimalName.Dog, AnimalName.Fox, AnimalName.Mouse, AnimalName.Penguin, AnimalName.Rabbit, AnimalName.Wolf])
-        { Puff = Effects.Sparkle, GroundAmbience = "SpaceGround", SkyAmbience = "Space", SkyColor = Color.Hex("#262263") },
-        _ => new(theme, "plains", 3, 4, Palette.Tomato, WumbleSkins.OrangeFluff,
-            [AnimalName.Chicken, AnimalName.Cow, AnimalName.Duck, AnimalName.Goat, AnimalName.Horse, AnimalName.Pig, AnimalName.Rooster, AnimalName.Sheep])
-        { Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine), GroundAmbience = "Spring", SkyAmbience = "PlainsSky", SkyColor = Color.Hex("#8ACDFA") },
-    };
+        Sprites = [Art.Particles.Bubble],
+        Duration = 1.4f,
+        Rate = 10,
+        Life = (0.8f, 1.4f),
+        Speed = (1, 2.2f),
+        Direction = (75, 105),
+        Size = (0.15f, 0.4f),
+        EmitterSize = new(1.6f, 0.6f),
+    });
 
     private DrawingName Piece(string kind) => new($"{Folder}{kind}-{Key}");
 
