@@ -14,6 +14,7 @@ public sealed class HintHand : Component, IHintHandController
     private const float CarriedAlpha = 0.7f;
     private const float MostTurned = 65; // then it lies
     private const float TurnSpeed = 7;
+    private const float Hanging = 143.1f; // its palm is right above the fingertip
 
     private static readonly Vector2 palm = new(0.6f, -0.8f); // from the fingertip
 
@@ -53,6 +54,16 @@ public sealed class HintHand : Component, IHintHandController
         set
         {
             SkeletonAnimation.Node.Scale = new(value ? -1 : 1, 1, 1);
+            MoveToRim();
+        }
+    }
+
+    public bool ComesFromAbove
+    {
+        get;
+        set
+        {
+            field = value;
             MoveToRim();
         }
     }
@@ -150,6 +161,7 @@ public sealed class HintHand : Component, IHintHandController
         StopCurrentHint();
         IsPaused = false;
         LocalRotation = 0;
+        ComesFromAbove = false;
     }
 
     protected override void OnLateStep()
@@ -206,7 +218,7 @@ public sealed class HintHand : Component, IHintHandController
         return Fingertip.ToRim(thing, place, Vector2.Transform(palm * SkeletonAnimation.Node.Scale.XY(), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view)))));
     }
 
-    private float AngleIn(Rect view) => LocalRotation + SkeletonAnimation.Node.Scale.X * MostTurned * Eases.At(Ease.InOutSine, Lying(view));
+    private float AngleIn(Rect view) => LocalRotation + SkeletonAnimation.Node.Scale.X * (ComesFromAbove ? Hanging : MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
 
     /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
     /// <returns>From 0 to 1.</returns>

@@ -24,4 +24,7 @@ public interface IHintHandController
 
     /// <summary>It chooses by the room that there is; set it after the hint has begun.</summary>
     bool ComesFromLeft { get; set; }
+
+    /// <summary>For a thing between others low in the window: the hand would lie on the next one.</summary>
+    bool ComesFromAbove { get; set; }
 }

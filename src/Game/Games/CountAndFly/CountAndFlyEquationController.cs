@@ -11,7 +11,6 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
     private const float RiseSeconds = 2;
     private const float ComeSeconds = 1;
     private const float WaveDelay = 0.15f;
-    private const float HandFromBelow = 20; // degrees: beside its digits, below the next number
 
     private Routine? reading;
     private Routine? waving;
@@ -138,7 +137,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         if (hand != null) // it must lie on no other number
         {
             hand.ComesFromLeft = choice == numbers[0];
-            hand.LocalRotation = choice == numbers[0] || choice == numbers[^1] ? 0 : -HandFromBelow;
+            hand.ComesFromAbove = choice != numbers[0] && choice != numbers[^1];
         }
         return Row.Result.Board.Hand = hand;
     }

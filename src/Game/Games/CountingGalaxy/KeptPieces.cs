@@ -19,7 +19,8 @@ public sealed class KeptPieces : Component
 {
     private const float Size = 0.12f;
     private const int MostInRow = 6;
-    private const float RowStep = 0.3f;
+    private const float RowStep = 0.33f;
+    private const float ScaleInTwoRows = 1.25f; // or two on top of each other look like one
     private const float LandSeconds = 0.3f;
 
     public required PieceRow Row { get; init; }
@@ -40,7 +41,7 @@ public sealed class KeptPieces : Component
 
     private bool HasTwoRows(int count) => count > MostInRow && Row.PieceScale > 1;
 
-    private float SizeIn(int count) => Size * Row.PieceScale;
+    private float SizeIn(int count) => Size * (HasTwoRows(count) ? ScaleInTwoRows : Row.PieceScale);
 
     private Vector2 PlaceIn(int index, int count)
     {

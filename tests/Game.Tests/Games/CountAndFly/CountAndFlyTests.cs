@@ -125,6 +125,34 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 8));
     }
 
+    /// <summary>Whoever taps where it lies must not be wrong.</summary>
+    [Fact]
+    public void TheHandLiesOnNoOtherNumber()
+    {
+        Open(3, seed: 1);
+        var rows = Game.EquationController.Rows;
+        var isBetween = false;
+        Choose(rows[0], right: true);
+        for (var i = 1; i < Game.EquationController.EquationLength; i++)
+        {
+            var row = rows[i];
+            var choices = AwaitBoard(row).Equations;
+            isBetween |= choices[1].CurrentNumber == row.Equation.Result;
+            Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 30));
+            Session.StepFor(0.3f);
+            var hand = Session.Kept.AllBelow<HintHand>().Single(static hand => hand.IsAlive);
+            var picture = hand.SkeletonAnimation.Node;
+            var toPalm = Vector2.Transform(new(0.6f * picture.Scale.X, -0.8f), Matrix3x2.CreateRotation(float.DegreesToRadians(picture.Angle)));
+            foreach (var other in choices.Where(choice => choice.CurrentNumber != row.Equation.Result))
+            {
+                for (var fromTip = 0f; fromTip < 1.5f; fromTip += 0.1f)
+                    Assert.True(Vector2.Distance(hand.Place.XY() + fromTip * toPalm, other.Node.WorldPosition.XY()) > 1, $"Sum {i}, {fromTip} from the tip");
+            }
+            Choose(row, right: true);
+        }
+        Assert.True(isBetween);
+    }
+
     /// <summary>Heads are 0.75 wide; the upper row looks over the lower one.</summary>
     [Theory]
     [InlineData(1)]

@@ -69,6 +69,30 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         Assert.Equal(GalaxyCenterObject.SeenScale(1), body.WorldScale.Y, 0.2f); // it gathers itself for a leap
     }
 
+    /// <summary>They are counted at the end: touching, two would look like one.</summary>
+    [Fact]
+    public void SlicesOnTheCakeKeepApart()
+    {
+        var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
+        var drawn = new Vector2(0.85f, 0.67f); // the rest of the picture is room for a candle
+        for (var count = 2; count <= 10; count++)
+        {
+            var pieces = Session.Scene.Add("Pieces").Add(new KeptPieces { Row = center.Row });
+            for (var i = 0; i < count; i++)
+                pieces.Keep(numbers.PossibleSprites[0], i, count);
+            Session.StepFor(1);
+            var areas = pieces.Node.AllBelow<SpriteRenderer>().Select(static piece => piece.WorldBounds).ToArray();
+            for (var i = 0; i < count; i++)
+            {
+                for (var j = 0; j < i; j++)
+                {
+                    var gap = Vector2.Abs(areas[i].Center - areas[j].Center) - drawn * areas[i].Size;
+                    Assert.True(MathF.Max(gap.X, gap.Y) > 0.05f, $"{i + 1} and {j + 1} of {count}: {gap}");
+                }
+            }
+        }
+    }
+
     [Fact]
     public void NumbersKeepApart()
     {
