@@ -63,6 +63,9 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     /// <summary>On: Tab leads to the next field. Off: somebody else knows where it leads.</summary>
     public bool TakesTab { get; init; } = true;
 
+    /// <summary>On: Enter means that the whole form is done. Off: it only ends this field, as there is more to choose below.</summary>
+    public bool EndsForm { get; set; } = true;
+
     /// <summary>0: no limit.</summary>
     public int MaxLength { get; init; }
 

@@ -167,6 +167,22 @@ public sealed class ParentsAreaTests : ParentsTest
     }
 
     [Fact]
+    public void ANameCanBeTypedAtOnceAndEnterLeavesTimeToChooseAFriend()
+    {
+        OpenMenu();
+        OpenArea();
+        Press("AddChild");
+        Session.StepFor(0.5f);
+        Session.Input.Type("mia");
+        PressKeys(Key.Enter);
+        Assert.Equal("ViewEditChild", Card);
+        Press("Raccoon");
+        PressKeys(Key.Enter);
+        Assert.Equal("ViewParentsAreaNavigation", Card);
+        Assert.Equal(("Mia", AvatarType.Raccoon), (Selected, ProfileDataController.CurrentSelectedProfile.AvatarType));
+    }
+
+    [Fact]
     public void ThereIsNeverASecondNamelessChild()
     {
         OpenMenu();

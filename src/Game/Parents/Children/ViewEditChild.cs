@@ -92,6 +92,7 @@ public sealed class ViewEditChild : BaseView
         base.Initialize(onForwardActionTrigger, onBackAction, onViewCentered);
         defaultAvatarSprite = AvatarRenderer.Sprite;
         NameInput.Prompt = ProfileData.DEFAULT_NAME;
+        NameInput.EndsForm = false;
         foreach (var button in SelectableAges.Concat<SelectableButton>(SelectableAvatars))
             button.SetToggleAction(HandleButtonSelected);
     }
@@ -131,6 +132,8 @@ public sealed class ViewEditChild : BaseView
     {
         base.HandleViewFocused();
         BackgroundParticles.Play();
+        if (currentProfileData?.Name == ProfileData.DEFAULT_NAME)
+            NameInput.Focus(); // the card asks for a name, and many type it at once
     }
 
     protected override void HandleViewLostFocus()

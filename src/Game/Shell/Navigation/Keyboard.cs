@@ -29,8 +29,10 @@ internal sealed class Keyboard
                 Press(button);
                 break;
             case Key.Enter when TextField.Focused is not { HasLines: true }:
+                var endsForm = TextField.Focused is not { EndsForm: false };
                 TextField.Focused?.Leave();
-                PressMarked(key);
+                if (endsForm)
+                    PressMarked(key);
                 break;
             case Key.Escape or Key.Backspace when !Session.Current.Input.WantsText:
                 PressMarked(key);
