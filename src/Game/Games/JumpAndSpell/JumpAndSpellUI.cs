@@ -9,6 +9,7 @@ public sealed class JumpAndSpellUI : Component
 
     private const float SnoreSeconds = 1.1f;
     private const float SnoreHeight = 190;
+    private const float BubbleSize = 110;
 
     private Tween fading;
     private bool isAsleep;
@@ -75,15 +76,16 @@ public sealed class JumpAndSpellUI : Component
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/Snore"));
         button.Pulsate(1.06f, 2, SnoreSeconds / 4);
         var place = button.Node.Rect!.Offset + new Vector2(ButtonSize * button.InitScale.X / 4);
-        var letter = Node.AddUi("Snore", new(ButtonSize), at: place);
-        letter.Add(LetterLabels.Make("z", 130, Palette.Plum));
-        letter.Scale = Vector3.Zero;
-        var rect = letter.Rect!;
+        // A bubble: an actual letter would look like one of the word.
+        var bubble = Node.AddUi("Snore", new(BubbleSize), at: place);
+        bubble.Add(new UiImage { Sprite = Art.Particles.Bubble, KeepsProportions = true, CatchesTouches = false });
+        bubble.Scale = Vector3.Zero;
+        var rect = bubble.Rect!;
         Motion.Of(SnoreSeconds, Ease.OutSine, t =>
         {
             rect.Offset = place + new Vector2(24 * MathF.Sin(t * MathF.Tau), SnoreHeight * t);
-            letter.Scale = new(MathF.Sin(t * MathF.PI) * 1.3f);
-        }, letter).Play(letter.Destroy);
+            bubble.Scale = new(MathF.Sin(t * MathF.PI) * 1.3f);
+        }, bubble).Play(bubble.Destroy);
     }
 
     protected override void OnCreated()
