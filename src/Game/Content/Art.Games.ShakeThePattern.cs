@@ -8,6 +8,7 @@ public static partial class Art
         public static partial class ShakeThePattern
         {
             public static readonly DrawingName BgBeach = new("games/ShakeThePattern/bg-beach");
+            public static readonly DrawingName Bin = new("games/ShakeThePattern/bin");
             public static readonly DrawingName BitsBlueberry = new("games/ShakeThePattern/bits-blueberry");
             public static readonly DrawingName BitsCherry = new("games/ShakeThePattern/bits-cherry");
             public static readonly DrawingName BitsIce = new("games/ShakeThePattern/bits-ice");

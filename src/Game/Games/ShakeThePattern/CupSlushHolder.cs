@@ -25,6 +25,8 @@ public sealed class CupSlushHolder : DraggableWorldObject
     private const float Scale = 1.1f;
     private const float SnapSeconds = 0.15f;
     private const float Lift = 0.12f;
+    private const float FlightSeconds = 0.5f;
+    private const float FallSeconds = 0.2f;
     private const float MostLean = 6;
     private const float LeanPerUnit = 40;
 
@@ -36,6 +38,9 @@ public sealed class CupSlushHolder : DraggableWorldObject
     public required SlushieCup Cup { get; init; }
 
     public required CupSnap CupSnap { get; init; }
+
+    /// <summary>On the bar and in a paw.</summary>
+    public required int Order { get; init; }
 
     public required Node Shadow { get; init; }
 
@@ -74,6 +79,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
         {
             Cup = SlushieCup.Add(body, order),
             CupSnap = node.Add(new CupSnap { CupSlots = slots }),
+            Order = order,
             Shadow = shadow,
             Outline = outline,
             ClickSound = GenericSoundName.None,
@@ -95,6 +101,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
         CupSnap.Reset();
         CurrentInteractionState = InteractionState.Idle;
         CurrentSlotFillAmount = SlotFillAmount.None;
+        Cup.Picture.Order = Order;
         Cup.Empty();
     }
 
@@ -139,11 +146,18 @@ public sealed class CupSlushHolder : DraggableWorldObject
             Node.TurnTo(angle, seconds, Ease.OutSine)).Play(ref moveTween);
     }
 
-    /// <summary>Away over everything, turning.</summary>
-    public void FlyAway(Node bar, Vector3 to, float seconds)
+    /// <summary>Over the rim in an arc, turning once, and down behind it.</summary>
+    public void FlyInto(Bin bin, Node bar)
     {
         Node.SetParent(bar);
-        Motion.Together(Node.HopTo(to, 3, seconds, Ease.Linear), Node.TurnTo(Node.Angle - 500, seconds, Ease.Linear)).Play(ref moveTween);
+        Motion.Sequence(
+            Motion.Together(
+                Node.HopTo(bin.Opening, 1.5f, FlightSeconds, Ease.Linear),
+                Node.TurnTo(360, FlightSeconds, Ease.Linear),
+                Node.ScaleTo(0.55f, FlightSeconds, Ease.Linear)),
+            Motion.Call(() => Cup.Picture.Order = bin.InsideOrder),
+            Node.MoveWorldTo(bin.Inside, FallSeconds, Ease.InQuad),
+            Motion.Call(bin.Wobble)).Play(ref moveTween);
     }
 
     public void AnimateOutline()

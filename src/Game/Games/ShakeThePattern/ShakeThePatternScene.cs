@@ -8,6 +8,7 @@ public static class ShakeThePatternScene
     private const int SkyOrder = -100;
     private const int SandOrder = -90;
     private const int PalmOrder = -12;
+    private const int BinOrder = -11;
     private const int TableOrder = -3;
     private const float CornerScale = 0.75f;
     private const int DispenserOrder = -1;
@@ -31,17 +32,19 @@ public static class ShakeThePatternScene
             Sprites = [.. map.SlushieSpriteParticlePairData.SlushieSpriteParticlePairs.SelectMany(flavour => flavour.AllSprites)],
         });
         var bar = scene.Add("Bar");
+        var cup = CupSlushHolder.Add(bar, [.. slots.Select(slot => AddSlot(bar, slot.Type, slot.X))], CupOrder);
         var shows = scene.Add("Shows");
         activity.SlushInteractionManager = bar.Add(new SlushInteractionManager
         {
             GameplayController = new(map, level.DifficultyLevel, level.HasNeighbours),
-            Guests = [.. skins.Select(skin => SlushieWumbleNpcAnimator.Add(scene, skin, wumblePlace))],
+            Guests = [.. skins.Select(skin => SlushieWumbleNpcAnimator.Add(scene, skin, wumblePlace, cup))],
             WumbleInitialLocation = wumblePlace,
             MainCamera = frame.Camera,
             Palms = [AddPalm(scene, -50, 1010), AddPalm(scene, 1915, 1000)],
             Table = AddTable(bar),
+            Bin = Bin.Add(scene, At(250, 900), BinOrder),
             Dispensers = [.. slots.Select(slot => Dispenser.Add(bar, slot.Type, At(slot.X, 866), DispenserOrder))],
-            CupSlushHolder = CupSlushHolder.Add(bar, [.. slots.Select(slot => AddSlot(bar, slot.Type, slot.X))], CupOrder),
+            CupSlushHolder = cup,
             NotificationCupSlushHolder = WumbleCloudNotification.Add(bar, At(300, 386), CloudOrder),
             SlushieAnimatedScenarios =
             [

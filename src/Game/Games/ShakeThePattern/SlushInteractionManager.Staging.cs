@@ -8,11 +8,11 @@ public sealed partial class SlushInteractionManager
     private const int AnimationWumbleOrder = 0;
     private const int NotActiveWumbleOrder = -10;
     private const float ShowScale = 0.905f; // the camera comes as much nearer
-    private const float BarSinksSeconds = 1;
+    private const float BarLeavesSeconds = 1;
     private const float CupWidth = 3;
-    private const float BarHidden = -12; // counter and machines sink as one piece, out of sight in tall windows, too
+    private const float BarAway = 48; // counter and machines leave to the right as one piece, out of sight in wide windows, too
 
-    private static readonly Vector3 tableMoveAwayPosition = new(0, BarHidden, 0);
+    private static readonly Vector3 tableMoveAwayPosition = new(BarAway, 0, 0);
     private static readonly Vector3 cameraMoveToPosition = new(-2, -0.4f, 0);
 
     private Tween tableTween;
@@ -21,6 +21,8 @@ public sealed partial class SlushInteractionManager
     private ParticleSystem? beforeRunParticles;
 
     public required Node Table { get; init; }
+
+    public required Bin Bin { get; init; }
 
     /// <summary>The left one, then the right one.</summary>
     public required IReadOnlyList<Node> Palms { get; init; }
@@ -42,7 +44,7 @@ public sealed partial class SlushInteractionManager
     {
         Table.Position = tableMoveAwayPosition;
         foreach (var dispenser in Dispensers)
-            dispenser.Node.Y = BarHidden;
+            dispenser.Node.X = BarAway;
     }
 
     private IEnumerator<Wait?> WumbleComeInAnimation()
@@ -65,7 +67,7 @@ public sealed partial class SlushInteractionManager
     {
         Wumble.PlayRunRightAnimation();
         yield return Wait.Seconds(0.5f);
-        Wumble.Order = ActiveWumbleOrder; // the bar rises before it
+        Wumble.Order = ActiveWumbleOrder; // the bar comes before it
         Wumble.Node.MoveXTo(WumbleInitialLocation.X + 25, 0.5f, Ease.InCirc).Play();
         yield return Wait.Seconds(0.5f);
         Wumble.Node.Active = false;
@@ -87,7 +89,7 @@ public sealed partial class SlushInteractionManager
         foreach (var dispenser in Dispensers)
         {
             dispenser.AnimateInactive();
-            dispenser.Node.MoveYTo(0, 0.5f, Ease.OutQuad).Play();
+            dispenser.Node.MoveXTo(0, 0.5f, Ease.OutQuad).Play();
         }
         foreach (var palm in Palms)
             palm.MoveTo(default, 0.5f, Ease.OutQuad).Play();
@@ -97,15 +99,16 @@ public sealed partial class SlushInteractionManager
         yield return Wait.For(Open(notificationDelay));
     }
 
-    private IEnumerator<Wait?> PlayHideAllInteractions(float initialDelay)
+    private IEnumerator<Wait?> PlayHideAllInteractions()
     {
-        yield return Wait.Seconds(initialDelay);
         NotificationCupSlushHolder.Hide();
-        Table.MoveTo(tableMoveAwayPosition, BarSinksSeconds, Ease.InQuad).Play(ref tableTween);
+        Table.MoveTo(tableMoveAwayPosition, BarLeavesSeconds, Ease.InQuad).Play(ref tableTween);
         foreach (var palm in Palms)
             palm.MoveTo(new(palm == Palms[0] ? -15 : 15, 0, 0), 0.5f, Ease.InQuad).Play();
         foreach (var dispenser in Dispensers)
-            dispenser.Node.MoveYTo(BarHidden, BarSinksSeconds, Ease.InQuad).Play();
+            dispenser.Node.MoveXTo(BarAway, BarLeavesSeconds, Ease.InQuad).Play();
+        yield return Wait.Seconds(BarLeavesSeconds);
+        Wumble.Order = AnimationWumbleOrder;
     }
 
     private void PlayHideCupOnly()

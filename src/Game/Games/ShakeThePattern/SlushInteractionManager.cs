@@ -5,13 +5,12 @@ public sealed partial class SlushInteractionManager : Component
 {
     private const float PouredDelay = 0.1f;
     private const float NextLayerDelay = 0.8f;
+    private const float TakeSeconds = 0.2f;
     private const float ThrowMoment = 0.6f; // of the Wumble's throw
-    private const float ThrowSeconds = 0.7f;
+    private const float SwingSeconds = 0.35f; // until its arm is down again
     private const int TouchOrder = 12;
-    private const float SipMoment = 0.8f;
-    private const float SipSeconds = 1.5f;
-
-    private static readonly Vector3 thrownTo = new(14, 1, 0);
+    private const float SipMoment = 0.6f;
+    private const float SipSeconds = 1.4f;
 
     private readonly List<SlushieScenario> slushieAnimatedScenarioCopy = []; // those still to come
     private bool isInWumbleAnimation = true; // nobody has come yet
@@ -183,16 +182,15 @@ public sealed partial class SlushInteractionManager : Component
         scenario.StartPreparationAnimations();
         sparkleParticlesSoundObject = SoundType.SparkleParticles.Play(Node, loop: true, volume: 0.4f);
         Wumble.PlayHoldSlushieDrinkAnimation();
-        Run(PlayHideAllInteractions(0.3f));
+        Run(PlayHideAllInteractions());
         PlayCameraZoomIn(0.8f);
-        Wumble.Settle(WumbleInitialLocation.Y, BarSinksSeconds);
-        yield return Wait.Seconds(1);
-        Wumble.Order = AnimationWumbleOrder;
-        var bits = FruitRing.Add(Node, drink, Wumble.WorldPosition + new Vector3(0, 2.9f, 0));
-        var seconds = Wumble.PlayDrinkSlushieRightAnimation();
+        yield return Wait.Seconds(TakeSeconds);
+        Wumble.Settle(WumbleInitialLocation.Y, BarLeavesSeconds);
+        var bits = FruitRing.Add(Node, drink, WumbleInitialLocation + new Vector3(0, 2.9f, 0));
+        Wumble.PlayDrinkSlushieRightAnimation(); // its joy afterwards is the show
         yield return Wait.Seconds(SipMoment);
         CupSlushHolder.Cup.Drain(SipSeconds);
-        yield return Wait.Seconds(seconds - SipMoment);
+        yield return Wait.Seconds(SipSeconds);
         bits.Leave();
         yield return Wait.For(ThrowCup(SoundType.CupGoodMixThrowAway));
         scenario.StartAnimatingScenario(StartRunParticles);
@@ -206,18 +204,19 @@ public sealed partial class SlushInteractionManager : Component
         yield return Wait.Seconds(1);
         yield return Wait.Seconds(isFull ? Wumble.PlayDrinkSlushieWrongAnimation() : Wumble.PlayIncompleteSlushieDrinkAnimation());
         yield return Wait.For(ThrowCup(SoundType.CupBadMixThrowAway));
+        yield return Wait.Seconds(SwingSeconds); // until the cup lies in the bin
         SoftRestart();
     }
 
     private IEnumerator<Wait?> ThrowCup(SoundType sound)
     {
-        var seconds = Wumble.PlaySlushieThrowAnimation();
+        Wumble.PlaySlushieThrowAnimation();
         DisableAllWumbleCupSkins();
         Wumble.TakeInHand(CupSlushHolder);
         yield return Wait.Seconds(ThrowMoment);
         sound.Play(Node);
-        CupSlushHolder.FlyAway(Node, thrownTo, ThrowSeconds);
-        yield return Wait.Seconds(seconds - ThrowMoment);
+        CupSlushHolder.FlyInto(Bin, Node);
+        yield return Wait.Seconds(SwingSeconds);
     }
 
     /// <summary>Its arms are free for something else.</summary>

@@ -9,6 +9,8 @@ public sealed class SlushieCup : Component
     private static readonly Vector3 rim = new(0, 2, 0);
     private static readonly string[] seamNames = ["bottom", "middle"];
 
+    public required TreeRenderer Picture { get; init; }
+
     public required Node Straw { get; init; }
 
     /// <summary>What falls into the cup: behind its front, before its back.</summary>
@@ -24,7 +26,7 @@ public sealed class SlushieCup : Component
     public static SlushieCup Add(Node node, int order)
     {
         var picture = node.Add("Picture", middle);
-        picture.Add(new TreeRenderer { Order = order });
+        var renderer = picture.Add(new TreeRenderer { Order = order });
         picture.AddParts(Art.Games.ShakeThePattern.Cup, only: "back");
         picture.AddParts(Art.Games.ShakeThePattern.Straw);
         var (straw, slush, inside) = (picture.Part("straw"), picture.Add("Slush"), picture.Add("Inside"));
@@ -32,7 +34,7 @@ public sealed class SlushieCup : Component
         for (var i = LayersCount - 1; i >= 0; i--) // each is drawn over the one above it
             slushies[i] = AddLayer(slush, inside, i);
         picture.AddParts(Art.Games.ShakeThePattern.Cup, only: "front");
-        return node.Add(new SlushieCup { Straw = straw, Inside = inside, Slushies = slushies, SpineAnimationPlayer = new(slushies, straw) });
+        return node.Add(new SlushieCup { Picture = renderer, Straw = straw, Inside = inside, Slushies = slushies, SpineAnimationPlayer = new(slushies, straw) });
     }
 
     public SpineSlushieSlot GetSlushie(SlushieLocationType location) => Slushies[location - SlushieLocationType.Bottom];
@@ -41,7 +43,7 @@ public sealed class SlushieCup : Component
     {
         GetSlushie(location).SetSlushieSprite(slushie);
         for (var i = 0; i < LayersCount - 1; i++)
-            Slushies[i].Seam!.Active = Slushies[i].CurrentSlushieSprite is { } lower && lower == Slushies[i + 1].CurrentSlushieSprite;
+            Slushies[i].Seam!.Active = Slushies[i].CurrentSlushieSprite is { } lower && Slushies[i + 1].CurrentSlushieSprite is { } upper && lower.LooksLike(upper);
     }
 
     public void ShowDrink(IReadOnlyList<SlushieSpriteParticlePair> drink)

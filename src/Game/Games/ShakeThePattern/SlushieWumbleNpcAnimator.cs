@@ -4,11 +4,12 @@ namespace Activities.ShakeThePattern;
 public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
 {
     private const float Height = 6.08f;
-    private const float CupScale = 0.72f;
+    private const float CupScale = 0.76f;
     private const float TakeSeconds = 0.25f;
-    private const float TiptoeHeight = 0.85f;
+    private const float TiptoeHeight = 0.3f;
 
-    private static readonly Vector3 cupInArms = new(-0.17f, -0.2f, 0);
+    private static readonly Vector3 cupInArms = new(-0.1f, -0.45f, 0);
+    private static readonly Vector3 cupInHand = new(-0.3f, -1.4f, 0);
 
     private Tween rising;
 
@@ -24,9 +25,9 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
         set => SpineController.SkeletonAnimation.Order = value;
     }
 
-    public static SlushieWumbleNpcAnimator Add(Node parent, WumbleSkins skin, Vector3 at)
+    public static SlushieWumbleNpcAnimator Add(Node parent, WumbleSkins skin, Vector3 at, CupSlushHolder cup)
     {
-        var controller = SlushieWumbleWorldSpineController.Add(parent, skin, at, Height);
+        var controller = SlushieWumbleWorldSpineController.Add(parent, skin, at, Height, cup.Node);
         var node = controller.Node;
         node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3.6f, 0.6f), Order = -11 });
         node.Active = false;
@@ -41,26 +42,26 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
         reach.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4.8f, 6.5f), CatchesTouches = false });
         reach.Add(new DropTarget
         {
-            Accepts = static thing => thing is CupSlushHolder,
-            Entered = (cup, _) => guest.ReachFor((CupSlushHolder)cup, isNear: true),
-            Left = cup => guest.ReachFor((CupSlushHolder)cup, isNear: false),
+            Accepts = thing => thing == cup,
+            Entered = (_, _) => guest.ReachFor(cup, isNear: true),
+            Left = _ => guest.ReachFor(cup, isNear: false),
         });
         return guest;
     }
 
-    /// <summary>Takes the cup into its arms, with the straw at its mouth, and stands on tiptoe: the bar hides nothing of it.</summary>
+    /// <summary>Takes the cup into its arms, with the straw at its mouth, and stretches a little: its toes stay behind the bar.</summary>
     public void Take(CupSlushHolder cup)
     {
         Node.MoveYTo(Node.Y + TiptoeHeight, TakeSeconds, Ease.OutBack).Play(ref rising);
-        cup.GoInto(WumbleSpineController.Lap, cupInArms, 10, CupScale, TakeSeconds);
+        cup.GoInto(WumbleSpineController.Lap, cupInArms, 0, CupScale, TakeSeconds);
         WumbleSpineController.SetSlushieCupActivity(true);
     }
 
-    /// <summary>Down from its toes.</summary>
+    /// <summary>Back on its soles.</summary>
     public void Settle(float y, float seconds) => Node.MoveYTo(y, seconds, Ease.InOutSine).Play(ref rising);
 
     /// <summary>Takes it into one hand, to throw it.</summary>
-    public void TakeInHand(CupSlushHolder cup) => cup.GoInto(WumbleSpineController.Hand, new(0, -0.8f, 0), 0, CupScale, TakeSeconds);
+    public void TakeInHand(CupSlushHolder cup) => cup.GoInto(WumbleSpineController.Arm, cupInHand, 0, CupScale, TakeSeconds);
 
     /// <returns>Its length in seconds.</returns>
     public float Play(WumbleSpineAnimationName name, bool loop = false)
@@ -81,9 +82,9 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
 
     public float PlayIncompleteSlushieDrinkAnimation() => Play(WumbleSpineAnimationName.IncompleteSlushie);
 
-    public float PlaySlushieThrowAnimation() => Play(WumbleSpineAnimationName.ThrowRight01);
+    public float PlaySlushieThrowAnimation() => Play(WumbleSpineAnimationName.ThrowLeft01);
 
-    /// <summary>It holds out its arms for a cup that comes near.</summary>
+    /// <summary>It holds out its paws for a cup that comes near.</summary>
     private void ReachFor(CupSlushHolder cup, bool isNear)
     {
         cup.IsOverlappedWithWumble = isNear;

@@ -1,23 +1,22 @@
 namespace Activities.ShakeThePattern;
 
-/// <summary>The figure of a guest, with arms that can hold a cup.</summary>
+/// <summary>The figure of a guest, with paws that can hold a cup.</summary>
 public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineController
 {
-    private const float HugSeconds = 0.25f;
-    private const int ArmsOrder = 7; // before the cup
+    private const int PawsOrder = 1; // the cup's is the next one
+    private const float LongestArm = 420;
 
-    private Tween hugging;
-    private float hug; // how far its arms are around the cup, from 0 to 1
+    private static readonly Vector2 grip = new(1, 0.85f); // of the right paw
 
     /// <summary>Goes along with its belly.</summary>
     public required Node Lap { get; init; }
 
-    /// <summary>Goes along with its right hand.</summary>
-    public required Node Hand { get; init; }
+    /// <summary>Goes along with the arm that throws.</summary>
+    public required Node Arm { get; init; }
 
-    public required SlotsInFront Arms { get; init; }
+    public required IReadOnlyList<HoldingArm> Paws { get; init; }
 
-    public static SlushieWumbleWorldSpineController Add(Node parent, WumbleSkins skin, Vector3 at, float height)
+    public static SlushieWumbleWorldSpineController Add(Node parent, WumbleSkins skin, Vector3 at, float height, Node cup)
     {
         var node = parent.Add(skin.ToString(), at);
         return node.PutWumble(skin, height, order: 0, (skeleton, skins, attachments) => new SlushieWumbleWorldSpineController
@@ -28,8 +27,8 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
             SkinsSetter = skins,
             AttachmentsSetter = attachments,
             Lap = Follower(skeleton, "belly"),
-            Hand = Follower(skeleton, "hand-right"),
-            Arms = node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = skeleton, Order = ArmsOrder, IsEnabled = false }),
+            Arm = Follower(skeleton, "arm-left"),
+            Paws = [AddPaw(skeleton, skin, isLeft: true), AddPaw(skeleton, skin, isLeft: false)],
         });
 
         Node Follower(SkeletonRenderer skeleton, string bone)
@@ -38,13 +37,25 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
             follower.Add(new BoneFollower { Figure = skeleton, Bone = bone, Turns = true });
             return follower;
         }
+
+        HoldingArm AddPaw(SkeletonRenderer skeleton, WumbleSkins skin, bool isLeft) => node.Add(isLeft ? "Left paw" : "Right paw").Add(new HoldingArm
+        {
+            Figure = skeleton,
+            Look = WumbleLooks.All.First(look => look.Skin == skin),
+            Thing = cup,
+            IsLeft = isLeft,
+            Grip = isLeft ? grip with { X = -grip.X } : grip,
+            Longest = LongestArm,
+            Order = PawsOrder,
+            LetsGo = true,
+        });
     }
 
-    /// <summary>Lays its arms around the cup, or takes them away.</summary>
+    /// <summary>Reaches for the cup and holds it in both paws, or lets it go.</summary>
     public void SetSlushieCupActivity(bool isActive)
     {
-        Arms.IsEnabled = true;
-        Motion.Value(hug, isActive ? 1 : 0, HugSeconds, Ease.InOutSine, value => hug = value, Node).Play(ref hugging, () => Arms.IsEnabled = hug > 0);
+        foreach (var paw in Paws)
+            paw.LetsGo = !isActive;
     }
 
     public void SetGlassesActivity(bool isActive)
@@ -53,27 +64,5 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
             SetAttachments(WumbleAttachmentsGroupName.HeartDude);
         else
             RemoveAttachments(WumbleAttachmentsGroupName.HeartDude);
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        AddAnimationUpdateLocalDelegate(PoseArms);
-    }
-
-    private void PoseArms(Skeleton skeleton)
-    {
-        if (hug == 0)
-            return;
-        Pose("arm-left", -50, 1.3f, default);
-        Pose("arm-right", 66, 1.5f, new(-22, 0));
-
-        void Pose(string name, float angle, float stretch, Vector2 move)
-        {
-            var bone = skeleton.FindBone(name)!;
-            bone.Angle = Maths.Lerp(bone.Angle, angle, hug);
-            bone.Scale = Vector2.Lerp(bone.Scale, new(1, stretch), hug);
-            bone.Move = Vector2.Lerp(bone.Move, move, hug);
-        }
     }
 }

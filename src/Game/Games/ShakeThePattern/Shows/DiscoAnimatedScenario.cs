@@ -50,7 +50,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         [
             Touchable(Dancer(Drawn.DiscoPineapple, 443, 0), drum => show!.Drum(drum, -12, 0.8f)),
             Touchable(Dancer(Drawn.DiscoCoconut, 1079, 0.25f), drum => show!.Drum(drum, 12, 1.2f)),
-            Touchable(Speaker(266, 0)), Touchable(Speaker(1247, 0.5f)),
+            Touchable(Speaker(505, 0)), Touchable(Speaker(1247, 0.5f)),
         ];
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
         ball.Add(new SpriteRenderer { Sprite = Art.Games.Shared.MovingDiscoBall, Order = OnSand - 1 });

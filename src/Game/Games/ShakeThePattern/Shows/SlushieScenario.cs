@@ -8,7 +8,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     protected const int InFront = 10;
 
     /// <summary>From then on nothing hides the sand.</summary>
-    protected const float BarGoneSeconds = 1.3f;
+    protected const float BarGoneSeconds = 1;
 
     private const int TouchesForEnd = 3;
     private const float FewestSeconds = 2.5f; // whoever played on while the Wumble drank sees something, too
