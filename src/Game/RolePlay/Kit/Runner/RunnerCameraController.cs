@@ -3,24 +3,26 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Lets the camera follow the runner along the road.</summary>
 public sealed class RunnerCameraController : Component
 {
+    private SmoothlyFollowPositionXFunctionality? following;
+
     public required Node TransformToFollow { get; init; }
 
     public float FollowingSpeed { get; init; } = 5;
 
     /// <summary>How far ahead of the runner it looks.</summary>
-    public float Offset { get; set; } = 1;
-
-    public bool IsFollowing { get; private set; }
-
-    public void StartFollowing() => IsFollowing = true;
-
-    public void StopFollowing() => IsFollowing = false;
-
-    protected override void OnLateStep()
+    public float Offset
     {
-        if (!IsFollowing)
-            return;
-        var camera = Session.MainCamera!.Node;
-        camera.X += (TransformToFollow.WorldPosition.X + Offset - camera.X) * Math.Clamp(Time.Delta * FollowingSpeed, 0, 1);
-    }
+        get;
+        set
+        {
+            field = value;
+            following?.XOffset = value;
+        }
+    } = 1;
+
+    private ObjectPositionXSmoothFollower CameraPlayerFollower => field ??= Node.GetOrAdd<ObjectPositionXSmoothFollower>();
+
+    public void StartFollowing() => CameraPlayerFollower.StartFollowing(following = new(Session.MainCamera!.Node, TransformToFollow, FollowingSpeed, Offset));
+
+    public void StopFollowing() => CameraPlayerFollower.StopFollowing();
 }
