@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Lets one feel that the runner has hit something.</summary>
 public sealed class CameraObstacleHitShaker : Component
 {
+    private readonly ObjectShakeFunctionality shakeAnimation = new();
+
     public float ShakeDuration { get; init; } = 0.2f;
 
     public float ShakeMagnitude { get; init; } = 0.1f;
@@ -10,6 +12,6 @@ public sealed class CameraObstacleHitShaker : Component
     protected override void OnCreated() => Node.GetOrAdd<TriggerEnterDetector>().OnTriggerEnters += (other, _) =>
     {
         if (other.Get<ObstacleObject>() != null)
-            ObjectShakeAction.Shake(Session.MainCamera!.Node, ShakeDuration, ShakeMagnitude).Play();
+            shakeAnimation.Shake(Session.MainCamera!.Node, ShakeDuration, ShakeMagnitude);
     };
 }

@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class RunnerCameraController : Component
 {
     private SmoothlyFollowPositionXFunctionality? following;
+    private ObjectPositionFollower? positionFollower;
 
     public required Node TransformToFollow { get; init; }
 
@@ -20,9 +21,25 @@ public sealed class RunnerCameraController : Component
         }
     } = 1;
 
+    /// <summary>Off: it is always as far ahead, and goes up and down with the runner, too.</summary>
+    public bool IsSmooth { get; init; } = true;
+
     private ObjectPositionXSmoothFollower CameraPlayerFollower => field ??= Node.GetOrAdd<ObjectPositionXSmoothFollower>();
 
-    public void StartFollowing() => CameraPlayerFollower.StartFollowing(following = new(Session.MainCamera!.Node, TransformToFollow, FollowingSpeed, Offset));
+    public void StartFollowing()
+    {
+        var camera = Session.MainCamera!.Node;
+        if (IsSmooth)
+            CameraPlayerFollower.StartFollowing(following = new(camera, TransformToFollow, FollowingSpeed, Offset));
+        else
+            positionFollower = camera.Add(new ObjectPositionFollower { ObjectToFollow = TransformToFollow, Offset = new(Offset, 0, camera.WorldPosition.Z) });
+    }
 
-    public void StopFollowing() => CameraPlayerFollower.StopFollowing();
+    public void StopFollowing()
+    {
+        if (IsSmooth)
+            CameraPlayerFollower.StopFollowing();
+        else
+            positionFollower?.Destroy();
+    }
 }
