@@ -143,7 +143,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
         Session.StepFor(2.5f);
         var below = Session.MainCamera!.WideView.Y;
-        Assert.Equal(heads, Waiting.Count(item => item.FrontRenderer.WorldBounds.Top > below + 0.1f));
+        Assert.Equal(heads, Waiting.Count(item => item.FrontRenderer.WorldBounds.Top > below + 0.5f)); // corners of swaying frames rise a little
         Assert.All(Waiting, item => Assert.True(item.Node.Y < below));
     }
 
