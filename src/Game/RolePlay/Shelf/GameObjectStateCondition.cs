@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar;
 
 public enum GameObjectState
