@@ -17,9 +17,9 @@ public sealed class HairStepsTests : GameTest
             (hair, chosen) = (salon.FrontLocks, [.. salon.FrontLocks.Where(static strand => strand.Drawing.Name.StartsWith("side-outer", StringComparison.Ordinal))]);
             mark = scene.Add("Mark");
             salon.Script.AddMilestone("Chosen")
-                .Then(new HairBrushToPoseAction { Brush = AddTool(new Brush { Salon = salon, Line = "Brush", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" }, Art.Games.Hairdresser.Brush, 300), Locks = chosen, Pose = HairPose.Styled })
+                .Then(new HairBrushToPoseAction { Brush = AddTool(new HairBrushTool { Salon = salon, Line = "Brush", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" }, Art.Games.Hairdresser.Brush, 300), Locks = chosen, Pose = HairPose.Styled })
                 .Then(() => isBrushed = chosen.All(static strand => (strand.Combed, strand.Styled) == (1, 1)))
-                .Then(new HaircutAction { ScissorsTool = AddTool(new Scissors { Salon = salon, Line = "Cut", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors" }, Art.Games.Hairdresser.ScissorsShort, 1620), HairGroupsToCut = [new(chosen, mark)] })
+                .Then(new HaircutAction { ScissorsTool = AddTool(new HairScissorsTool { Salon = salon, Line = "Cut", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors" }, Art.Games.Hairdresser.ScissorsShort, 1620), HairGroupsToCut = [new(chosen, mark)] })
                 .Then(new HairChangePoseAction { Locks = hair, Pose = HairPose.Tangled })
                 .Then(() => isDone = true)
                 .Wait(100);

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Done when the child has brushed these locks into a pose.</summary>
 public sealed class HairBrushToPoseAction : HairToolAction
 {
-    public required Brush Brush { get; init; }
+    public required HairBrushTool Brush { get; init; }
 
     public required IReadOnlyList<HairLock> Locks { get; init; }
 

@@ -6,7 +6,7 @@ public sealed record HairGroup(IReadOnlyList<HairLock> Locks, params IReadOnlyLi
 /// <summary>Done when these locks are cut. The scissors pass over all others.</summary>
 public sealed class HaircutAction : HairToolAction
 {
-    public required Scissors ScissorsTool { get; init; }
+    public required HairScissorsTool ScissorsTool { get; init; }
 
     public required IReadOnlyList<HairGroup> HairGroupsToCut { get; init; }
 

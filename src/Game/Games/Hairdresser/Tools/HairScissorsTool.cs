@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Hairdresser;
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Cut wherever they touch a lock. What is cut falls.</summary>
-public sealed class Scissors : HairTool
+public sealed class HairScissorsTool : HairTool
 {
     private const float SnipPause = 0.22f;
     private const float LineAt = 0.58f;

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Takes the hair along, and leaves it smooth.</summary>
-public sealed class Brush : HairTool
+public sealed class HairBrushTool : HairTool
 {
     private const float CombsPerUnit = 0.45f;
 
