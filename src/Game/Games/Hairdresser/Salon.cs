@@ -91,7 +91,7 @@ public sealed class Salon
     public void Tidy()
     {
         foreach (var strand in FrontLocks)
-            (strand.Foam, strand.Wet) = (0, 0);
+            (strand.Foam, strand.Poses[HairPose.Wet]) = (0, 0);
         foreach (var tuft in Fuzz)
             tuft.Node.Active = false;
         Clippings.SweepUp();

@@ -21,7 +21,7 @@ public sealed class Clippings : Component
         var place = strand.PlaceAt(share / strand.Length);
         var size = Math.Clamp((strand.Length - share) / WholePiece, 0.5f, 1);
         strand.Cut(share);
-        strand.Push(new(0, 160));
+        strand.Physics.Push(new(0, 160));
         Drop(strand, place, size);
         return true;
     }
@@ -57,6 +57,6 @@ public sealed class Clippings : Component
         piece.Angle = Session.Random.Range(-110f, -60);
         piece.Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cut-{strand.HairColor}"), Order = Salon.OnHair, Color = strand.Tint });
         piece.Wake();
-        falling.Add((piece, Props.At(0, Session.Random.Range(800f, 960)).Y, new Vector2(Session.Random.Range(-1.6f, 1.6f), 2.5f) * (1 - strand.Wet)));
+        falling.Add((piece, Props.At(0, Session.Random.Range(800f, 960)).Y, new Vector2(Session.Random.Range(-1.6f, 1.6f), 2.5f) * (1 - strand.Poses[HairPose.Wet])));
     }
 }
