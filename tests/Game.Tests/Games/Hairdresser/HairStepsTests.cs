@@ -19,14 +19,14 @@ public sealed class HairStepsTests : GameTest
             salon.Script.AddMilestone("Chosen")
                 .Then(new HairBrushToPoseAction { Brush = AddTool(new HairBrushTool { Salon = salon, Line = "Brush", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" }, Art.Games.Hairdresser.Brush, 300), Locks = chosen, Pose = HairPose.Styled })
                 .Then(() => isBrushed = chosen.All(static strand => (strand.Poses[HairPose.Combed], strand.Poses[HairPose.Styled]) == (1, 1)))
-                .Then(new HaircutAction { ScissorsTool = AddTool(new HairScissorsTool { Salon = salon, Line = "Cut", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors" }, Art.Games.Hairdresser.ScissorsShort, 1620), HairGroupsToCut = [new(chosen, mark)] })
+                .Then(new HaircutAction { ScissorsTool = AddTool(new HairScissorsTool { Salon = salon, Line = "Cut", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors" }, Art.Games.Hairdresser.ScissorsShort, 1620), HairGroupsToCut = [new(chosen, mark) { BoneIndexToCut = 2 }] })
                 .Then(new HairChangePoseAction { Locks = hair, Pose = HairPose.Tangled })
                 .Then(() => isDone = true)
                 .Wait(100);
 
             T AddTool<T>(T tool, DrawingName drawing, float x) where T : SalonTool => salon.Things.Put(drawing, x, 960, 0.42f, Salon.Tool).Add(tool);
         });
-        PlayUntil("a new hairdo", () => chosen.Count > 0 && chosen.All(static strand => strand.Length < 1));
+        PlayUntil("a new hairdo", () => chosen.Count > 0 && chosen.All(static strand => strand.Length < 0.75f));
         Assert.True(isBrushed);
         Assert.All(hair.Except(chosen), static strand => Assert.Equal(1, strand.Length));
         Assert.True(Session.StepUntil(() => isDone, 3));

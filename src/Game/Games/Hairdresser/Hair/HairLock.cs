@@ -93,6 +93,9 @@ public sealed class HairLock : Renderer, IUsesPictures
     }
 
     /// <param name="share">Of what is left of it, from the root.</param>
+    public HairStripBone BoneAt(float share) => new(this, Math.Min((int)(share * Length * BonesHolder.Count), BonesHolder.Count - 1));
+
+    /// <param name="share">Of what is left of it, from the root.</param>
     /// <returns>A place in the world.</returns>
     public Vector3 PlaceAt(float share) => Node.ToWorld(InUnits(path[(int)(Math.Clamp(share, 0, 1) * Pieces)]).WithZ(0));
 

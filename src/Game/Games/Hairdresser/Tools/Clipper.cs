@@ -78,7 +78,7 @@ public sealed class Clipper : SalonTool
         foreach (var strand in Salon.FrontLocks)
         {
             var (share, distance) = strand.Nearest(place);
-            if (distance > ReachInHair || !Salon.Clippings.Cut(strand, share * strand.Length))
+            if (distance > ReachInHair || !strand.BoneAt(share).CutBone(share * strand.Length))
                 continue;
             inHair = SecondsPerLock;
             NoteTouch();

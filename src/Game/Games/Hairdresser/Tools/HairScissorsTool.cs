@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Hairdresser;
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Cut wherever they touch a lock. What is cut falls.</summary>
-public sealed class HairScissorsTool : HairTool
+public sealed class HairScissorsTool : HairTool, ICutter
 {
     private const float SnipPause = 0.22f;
     private const float LineAt = 0.58f;
@@ -26,6 +26,11 @@ public sealed class HairScissorsTool : HairTool
     private float untilSnip;
     private bool isOverForehead;
 
+    /// <summary>Set by a story: all other hair is left alone.</summary>
+    public IReadOnlyList<HairStripBone> BonesToCut { get; private set; } = [];
+
+    public event Action? OnCutted;
+
     /// <summary>A dotted line on either side, across all hair that is long.</summary>
     public bool ShowsLines { get; set; }
 
@@ -36,7 +41,21 @@ public sealed class HairScissorsTool : HairTool
 
     protected override bool SoundLasts => false;
 
-    public override float Done(HairLock strand) => strand.Length < 1 ? 1 : 0;
+    public void SetBonesToCut(IReadOnlyList<HairStripBone> bones)
+    {
+        BonesToCut = bones;
+        Chosen = [.. bones.Select(static bone => bone.Strip).Distinct()];
+    }
+
+    public override float Done(HairLock strand)
+    {
+        for (var i = 0; i < BonesToCut.Count; i++)
+        {
+            if (BonesToCut[i].Strip == strand && !BonesToCut[i].IsCutted)
+                return 0;
+        }
+        return strand.Length < 1 ? 1 : 0;
+    }
 
     protected override bool Needs(HairLock strand) => strand.Drawing.Layer == HairLayer.Front;
 
@@ -92,10 +111,11 @@ public sealed class HairScissorsTool : HairTool
         var cut = share * strand.Length;
         if (strand.Length > LineAt && MathF.Abs(cut - LineAt) < NearLine)
             cut = LineAt;
-        if (untilSnip > 0 || Chosen?.Contains(strand) == false || !Salon.Clippings.Cut(strand, cut))
+        if (untilSnip > 0 || Chosen?.Contains(strand) == false || !strand.BoneAt(share).CutBone(cut))
             return;
         untilSnip = SnipPause;
         Sound.Play();
+        OnCutted?.Invoke();
         Motion.Sequence(Open(0), Open(1)).Play(ref snap);
     }
 
