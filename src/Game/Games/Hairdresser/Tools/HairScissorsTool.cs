@@ -11,12 +11,6 @@ public sealed class HairScissorsTool : HairTool, ICutter
     private const float Opened = 17;
     private const float Sideways = 82; // degrees
 
-    /// <summary>The tips stay outside of this, half as wide as the face between the side locks, on the guest's sheet.</summary>
-    private const float FaceWidth = 1.19f;
-
-    /// <summary>But over the forehead they may come in, as far down as this.</summary>
-    private const float Forehead = -1.8f;
-
     private static readonly Vector2 screw = new(200, 306);
 
     private Tween snap;
@@ -24,7 +18,6 @@ public sealed class HairScissorsTool : HairTool, ICutter
     private Node front = null!;
     private Node back = null!;
     private float untilSnip;
-    private bool isOverForehead;
 
     /// <summary>Set by a story: all other hair is left alone.</summary>
     public IReadOnlyList<HairStripBone> BonesToCut { get; private set; } = [];
@@ -67,7 +60,7 @@ public sealed class HairScissorsTool : HairTool, ICutter
         (back, front) = (AddHalf(ScissorsShortBack), AddHalf(ScissorsShortFront));
         lines = [.. Salon.FrontLocks.Where(Needs).GroupBy(static strand => strand.Drawing.Root.X < Salon.MiddleOfSheet * Sprite.PixelsPerUnit).Select(static side => (side.ToArray(), AddLine(side.First())))];
         base.OnCreated();
-        Tool.OnDragMoved += _ => KeepOffTheFace();
+        Node.Add(new KeepsOffTheFace { Tool = this });
     }
 
     protected override void Show(bool isHeld)
@@ -117,21 +110,6 @@ public sealed class HairScissorsTool : HairTool, ICutter
         Sound.Play();
         OnCutted?.Invoke();
         Motion.Sequence(Open(0), Open(1)).Play(ref snap);
-    }
-
-    // The finger may go on: they wait at its edge.
-    private void KeepOffTheFace()
-    {
-        var arm = Arm(Node.WorldPosition.X);
-        var tip = Salon.Head.ToLocal(Node.WorldPosition + arm);
-        var side = Node.WorldPosition.X < 0 ? -1 : 1;
-        var inwards = FaceWidth - side * (tip.X - Salon.MiddleOfSheet);
-        isOverForehead = inwards > 0 && (isOverForehead || tip.Y >= Forehead);
-        if (isOverForehead)
-            tip = new(tip.X + side * MathF.Max(0, inwards - FaceWidth), MathF.Max(tip.Y, Forehead), tip.Z); // no further than its middle, or the grips would hide the eyes
-        else
-            tip.X += side * MathF.Max(0, inwards);
-        Node.WorldPosition = Salon.Head.ToWorld(tip) - arm;
     }
 
     private Motion Open(float share) => Motion.Together(front.TurnTo(-share * Opened, 0.08f, Ease.InOutSine), back.TurnTo(share * Opened, 0.08f, Ease.InOutSine));
