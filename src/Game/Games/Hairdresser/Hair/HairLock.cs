@@ -7,14 +7,15 @@ public sealed class HairLock : Renderer, IUsesPictures
     public const float Shortest = 0.4f;
 
     private const int Pieces = 40; // with fewer, narrow bends look torn
+    private const int Rows = 6; // from edge to edge: with one, the outline gets teeth where it bends
     private const float RootInPicture = 12; // pixels
     private const float TipInPicture = 0.35f; // of the length: a cut lock keeps its root and its tip
     private const float DyeSeconds = 0.6f;
 
-    private static readonly int[] triangles = [.. Enumerable.Range(0, Pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 2, 2 * i + 1, 2 * i + 3, 2 * i + 2])];
+    private static readonly int[] triangles = [.. from i in Enumerable.Range(0, Pieces * (Rows + 1)) where i % (Rows + 1) < Rows from corner in (int[])[i, i + 1, i + Rows + 1, i + 1, i + Rows + 2, i + Rows + 1] select corner];
     private static readonly Color wetTint = Color.Hex("#D2BFC4");
 
-    private readonly Vertex[] corners = new Vertex[2 * (Pieces + 1)];
+    private readonly Vertex[] corners = new Vertex[(Rows + 1) * (Pieces + 1)];
     private readonly Vector2[] path = new Vector2[Pieces + 1]; // in pixels of the guest's sheet
     private readonly Vector2[] ways = new Vector2[Pieces + 1]; // its direction at each of them
     private Sprite sprite = null!;
@@ -150,31 +151,26 @@ public sealed class HairLock : Renderer, IUsesPictures
         var pieces = (int)MathF.Round(Pieces * share);
         if (pieces == 0)
             return;
-        var half = picture.Size.Y * Drawing.Scale * Bones.Scale / 2;
-        var tint = Color * Tint;
-        var (latestUpper, latestLower) = (path[0], path[0]);
+        var width = picture.Size.Y * Drawing.Scale * Bones.Scale;
+        Span<Vector2> latest = stackalloc Vector2[Rows + 1];
+        latest.Fill(path[0]);
         for (var i = 0; i <= Pieces; i++)
         {
-            var across = new Vector2(-ways[i].Y, ways[i].X) * half;
-            var (upperEdge, lowerEdge) = (path[i] - across, path[i] + across);
-            if (i > 0)
-            {
-                // In a narrow bend the inner edge waits; it would look torn if it ran back.
-                if (Vector2.Dot(upperEdge - latestUpper, ways[i]) < 0)
-                    upperEdge = latestUpper;
-                if (Vector2.Dot(lowerEdge - latestLower, ways[i]) < 0)
-                    lowerEdge = latestLower;
-            }
-            (latestUpper, latestLower) = (upperEdge, lowerEdge);
             var along = i / (float)Pieces;
             var (place, tip) = (along * Length, TipInPicture * Length);
             var shown = place < Length - tip ? place * (1 - tip) / (Length - tip) : 1 - (Length - place);
             var u = picture.Uv.X + picture.Uv.Width * (RootInPicture + shown * (picture.Size.X - RootInPicture)) / picture.Size.X;
-            var (upper, lower) = Drawing.IsFlipped ? (picture.Uv.Top, picture.Uv.Y) : (picture.Uv.Y, picture.Uv.Top);
-            corners[2 * i] = new(InUnits(upperEdge), new(u, upper), uint.MaxValue);
-            corners[2 * i + 1] = new(InUnits(lowerEdge), new(u, lower), uint.MaxValue);
+            for (var row = 0; row <= Rows; row++)
+            {
+                var across = row / (float)Rows;
+                var corner = path[i] + new Vector2(-ways[i].Y, ways[i].X) * (across - 0.5f) * width;
+                if (i == 0 || Vector2.Dot(corner - latest[row], ways[i]) >= 0) // in a narrow bend the inner edge waits; it would look torn if it ran back
+                    latest[row] = corner;
+                var v = picture.Uv.Y + picture.Uv.Height * (Drawing.IsFlipped ? 1 - across : across);
+                corners[i * (Rows + 1) + row] = new(InUnits(latest[row]), new(u, v), uint.MaxValue);
+            }
         }
-        list.Mesh(picture.Picture, corners.AsSpan(0, 2 * (pieces + 1)), triangles.AsSpan(0, 6 * pieces), Node.WorldMatrix, tint);
+        list.Mesh(picture.Picture, corners.AsSpan(0, (Rows + 1) * (pieces + 1)), triangles.AsSpan(0, 6 * Rows * pieces), Node.WorldMatrix, Color * Tint);
     }
 
     private static Vector2 InUnits(Vector2 pixels) => new Vector2(pixels.X, -pixels.Y) / Sprite.PixelsPerUnit;
