@@ -1,3 +1,5 @@
+using Shared;
+
 namespace Wumbles.Game.Tests;
 
 /// <summary>What lies over a place: messages, covers and buttons.</summary>
@@ -32,5 +34,63 @@ public sealed class ScreenTests : GameTest
         scene.GetBelow<HideMessageAction>()!.StartAction();
         Session.StepFor(1);
         Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void AButtonThatDoesNothingStillGivesWay()
+    {
+        var button = CustomButtonUI.Add(scene.AddCanvas("Canvas"), "Button", Art.Ui.ButtonOk, new(200, 200), at: default, anchor: new(0.5f, 0.5f));
+        var clicks = 0;
+        button.OnClick += _ => clicks++;
+        Session.Step();
+        button.SetButtonInteractable(false);
+        var middle = Session.Screen.Size / 2;
+        Session.Input.Press(middle);
+        Session.StepFor(0.2f);
+        Assert.Equal(0.9f, button.Node.Scale.X, 0.01f);
+        Session.Input.Release(middle);
+        Session.StepFor(0.5f);
+        Assert.Equal((1, 0), (button.Node.Scale.X, clicks));
+        button.SetButtonInteractable(true);
+        Tap(middle);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void WhatCanNotBeBuiltFailsOnceAndTheScriptGoesOn()
+    {
+        var load = scene.Add("Load").Add(new LoadAddressableAction { AssetReference = "Stage", Template = static _ => throw new InvalidOperationException("no wood") });
+        Session.Step();
+        List<LoadingStatus> told = [];
+        load.OnLoadingStatusChanged += told.Add;
+        load.StartAction();
+        Session.StepFor(0.1f);
+        Assert.Equal([LoadingStatus.InProgress, LoadingStatus.Failed], told);
+        Assert.Equal((null, false), (load.LoadedAddressableObject, load.IsWorking));
+        Assert.Contains("no wood", Assert.Single(Errors));
+        Assert.Null(scene.Child("Stage"));
+    }
+
+    [Theory]
+    [InlineData(TrackingType.TrackEvent, "", "always")]
+    [InlineData(TrackingType.TrackEventOnce, "there", "once for there")]
+    [InlineData(TrackingType.TrackEventOnce, "", null)] // nobody could tell whether it was sent
+    public void AReportIsSentAsItShould(TrackingType type, string key, string? sent)
+    {
+        var reports = new ReportsForTests();
+        Services.Analytics = reports;
+        var step = scene.Add("Report").Add(new AnalyticsTrackAction { AnalyticsEventKeyword = SharedAnalyticsEventKeyword.Police, Category = "Cat", TrackingType = type, SaveKey = key });
+        Session.Step();
+        step.StartAction();
+        Assert.Equal((sent, false), (reports.Latest, step.IsWorking));
+    }
+
+    private sealed class ReportsForTests : IAnalyticsService
+    {
+        public string? Latest { get; private set; }
+
+        public void TrackEventOnce(string key, SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => Latest = $"once for {key}";
+
+        public void TrackEvent(SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => Latest = "always";
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar;
 

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar;
 
 /// <summary>Copies of one template: who is in use is seen, who is free is hidden.</summary>

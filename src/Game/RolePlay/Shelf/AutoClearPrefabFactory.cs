@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar;
 
 /// <summary>Lets go of its free copies when nobody has asked for one in a while.</summary>

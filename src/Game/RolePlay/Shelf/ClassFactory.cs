@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar;
 
 /// <summary>Plain objects of one type, whichever that is.</summary>
