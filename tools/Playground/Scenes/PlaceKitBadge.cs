@@ -20,7 +20,6 @@ internal static class PlaceKitBadge
         var belly = wearer.Node.Add("Belly", new(0, 1.45f, 0));
         script.AddMilestone("Badge")
             .Then(new SpineChangeBonePositionAction { Figure = wearer, BoneName = WumbleFigure.LookBone, Target = friend })
-            .Then(new SetSoundtrackVolumeAction { Volume = 0.3f, TransitionTime = 2 })
             .Then(choose)
             .If(() => !star.Node.Active, then => then.Then(ObjectAppearAction.Grow(onBadge)), otherwise => otherwise.Then(ObjectAppearAction.Grow(alsoOnBadge)))
             .Together(
@@ -29,7 +28,6 @@ internal static class PlaceKitBadge
             .Then(new AssignObjectToSpineAttachmentAction { ObjectToAssign = badge, Figure = wearer, SlotName = "belly", Place = chest })
             .Then(() => badge.Active = false)
             .Then(new SpinePlaySequenceAction { Figure = wearer, Clips = ["HappyMix01", "IdleStandingFrontal01"], WaitsForLastClip = true })
-            .Then(new SetSoundtrackVolumeAction { TransitionTime = 2 })
             .Behind(script.TransitionScreen, () => place.Active = false)
             .IfSkipped(() => place.Active = false);
 
