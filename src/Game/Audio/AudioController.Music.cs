@@ -90,7 +90,7 @@ public sealed partial class AudioController
 
     public void PlayBackgroundAdditionalMusic(SoundClip clip, bool continuePlayback, float volume) => additionalMusic.Play(clip, continuePlayback, volume);
 
-    /// <summary>Only the first layer; <see cref="TryFadeBackgroundMusic"/> fades both.</summary>
+    /// <summary>Only the first layer; <see cref="TryFadeBackgroundMusic(float, float)"/> fades both.</summary>
     public void FadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => music.FadeTo(targetVolume, seconds);
 
     public void FadeBackgroundAdditionalMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => additionalMusic.FadeTo(targetVolume, seconds);

@@ -53,7 +53,7 @@ public sealed class SoundTests : GameTest
     {
         Session.Scene.Add("Sounds").Add(new OnSceneLoadedAudioDisabler());
         Session.Step();
-        var sheet = AudioController.TryPlaySound(SoundClip.Silence("sheet", 5));
+        var sheet = AudioController.TryPlaySound(SoundClip.Silence("sheet", 5))!;
         AudioManager.PlayAudioClip(SoundClip.Silence("horn", 5));
         Session.Open("Menu", static _ => { });
         Session.StepFor(0.5f);
@@ -67,7 +67,7 @@ public sealed class SoundTests : GameTest
         AudioManager.PlaySoundtrack(song);
         AudioManager.PlaySoundtrack(birds, overrideCurrentlyPlaying: false);
         AudioManager.SetSoundtrackVolume(birds, 0.2f, 0);
-        Assert.Empty(Session.LogBook.Latest.Where(static entry => entry.Type == LogType.Warning));
+        Assert.DoesNotContain(Session.LogBook.Latest, static entry => entry.Type == LogType.Warning);
         AudioManager.PlaySoundtrack(SoundClip.Silence("march", 9));
         AudioManager.SetSoundtrackVolume(song, 0.2f, 0);
         Assert.Single(Session.LogBook.Latest, static entry => entry.Type == LogType.Warning);
