@@ -8,7 +8,7 @@ public sealed class Scissors : HairTool
     private const float SnipPause = 0.22f;
     private const float LineAt = 0.58f;
     private const float NearLine = 0.2f;
-    private const float Opened = 17;
+    private const float OpenAngle = 34;
     private const float Sideways = 82; // degrees
 
     /// <summary>The tips stay outside of this, half as wide as the face between the side locks, on the guest's sheet.</summary>
@@ -19,7 +19,7 @@ public sealed class Scissors : HairTool
 
     private static readonly Vector2 screw = new(200, 306);
 
-    private Tween snap;
+    private ScissorsCuttingAnimation blades = null!;
     private (HairLock[] Locks, Node Line)[] lines = [];
     private Node front = null!;
     private Node back = null!;
@@ -46,6 +46,7 @@ public sealed class Scissors : HairTool
     protected override void OnCreated()
     {
         (back, front) = (AddHalf(ScissorsShortBack), AddHalf(ScissorsShortFront));
+        blades = Node.Add(new ScissorsCuttingAnimation { FirstPart = back, SecondPart = front, OpenAngle = OpenAngle, AnimationDuration = 0.08f });
         lines = [.. Salon.FrontLocks.Where(Needs).GroupBy(static strand => strand.Drawing.Root.X < Salon.MiddleOfSheet * Sprite.PixelsPerUnit).Select(static side => (side.ToArray(), AddLine(side.First())))];
         base.OnCreated();
         Tool.OnDragMoved += _ => KeepOffTheFace();
@@ -56,7 +57,10 @@ public sealed class Scissors : HairTool
         base.Show(isHeld);
         front.Active = back.Active = isHeld;
         Get<SpriteRenderer>()!.Alpha = isHeld ? 0 : 1;
-        Open(isHeld ? 1 : 0).Play(ref snap);
+        if (isHeld)
+            blades.PlayOpenScissorsAnimation();
+        else
+            blades.PlayCloseScissorsAnimation();
     }
 
     protected override void OnStep()
@@ -96,7 +100,7 @@ public sealed class Scissors : HairTool
             return;
         untilSnip = SnipPause;
         Sound.Play();
-        Motion.Sequence(Open(0), Open(1)).Play(ref snap);
+        blades.PlaySingleCutAnimation();
     }
 
     // The finger may go on: they wait at its edge.
@@ -113,8 +117,6 @@ public sealed class Scissors : HairTool
             tip.X += side * MathF.Max(0, inwards);
         Node.WorldPosition = Salon.Head.ToWorld(tip) - arm;
     }
-
-    private Motion Open(float share) => Motion.Together(front.TurnTo(-share * Opened, 0.08f, Ease.InOutSine), back.TurnTo(share * Opened, 0.08f, Ease.InOutSine));
 
     private static Node AddLine(HairLock strand)
     {
