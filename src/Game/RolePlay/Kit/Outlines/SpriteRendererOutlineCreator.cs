@@ -3,8 +3,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Outlines the pictures of its object while a child can do something with it, and not while it is held.</summary>
 public sealed class SpriteRendererOutlineCreator : Component
 {
-    private const float FadeDuration = 0.25f;
-
     /// <summary>Lies within the others, and its edge is none of the object's.</summary>
     public Node? Inlay { get; init; }
 
