@@ -1,5 +1,3 @@
-using Zudadezadar;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>Small pieces that move, turn, size and fade things for all others.</summary>
