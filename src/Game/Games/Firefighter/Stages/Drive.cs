@@ -175,7 +175,7 @@ internal static class Drive
         foreach (var flag in parts.Children.Where(static part => part.Name.StartsWith("flag", StringComparison.Ordinal)))
         {
             flag.Angle = -7;
-            flag.TurnTo(7, road.Session.Random.Range(0.3f, 0.45f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            flag.Add(new IdleRotateAnimation { RotationAngle = 14, RotationDuration = road.Session.Random.Range(0.3f, 0.45f) });
         }
         gate.PutShadow(Props.At(1420, 570), 1.3f, Brigade.Behind - 1);
         gate.Put(Hydrant, 1420, 572, 0.42f, Brigade.Behind, new(90, 320));
