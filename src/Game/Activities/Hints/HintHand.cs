@@ -7,7 +7,7 @@ public sealed class HintHand : Component, IHintHandController
     private const string TapClip = "Tap";
     private const string HoldClip = "Hold";
     private const string IdleClip = "Idle";
-    private const float Length = 2.6f;
+    private const float UsualLength = 2.6f;
     private const float LeadSpeed = 5;
     private const float LeadHoldSeconds = 0.5f;
     private const float FadeSeconds = 0.2f;
@@ -18,6 +18,7 @@ public sealed class HintHand : Component, IHintHandController
 
     private static readonly Vector2 palm = new(0.6f, -0.8f); // from the fingertip
 
+    private readonly TutorialHandSizeSetter sizeSetter = new();
     private Tween swipeTween;
     private Node? shown;
     private Vector3 toRim;
@@ -50,10 +51,11 @@ public sealed class HintHand : Component, IHintHandController
 
     public bool ComesFromLeft
     {
-        get => SkeletonAnimation.Node.Scale.X < 0;
+        get;
         set
         {
-            SkeletonAnimation.Node.Scale = new(value ? -1 : 1, 1, 1);
+            field = value;
+            SetSize();
             MoveToRim();
         }
     }
@@ -68,13 +70,17 @@ public sealed class HintHand : Component, IHintHandController
         }
     }
 
+    private Vector2 Side => new(ComesFromLeft ? -1 : 1, 1);
+
+    private float Length => UsualLength * SkeletonAnimation.Node.Scale.Y;
+
     public static HintHand Add(Node parent)
     {
         var node = parent.Add("HintHand");
         var carried = node.Add("Carried");
         carried.Add(new UiGroup { Alpha = CarriedAlpha, FadesAsOne = true });
         var copy = carried.Add(new TreeCopy { Of = carried });
-        var skeleton = node.Add("Hand").Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = Length, Clip = TapClip });
+        var skeleton = node.Add("Hand").Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = UsualLength, Clip = TapClip });
         return node.Add(new HintHand { SkeletonAnimation = skeleton, Carried = copy });
     }
 
@@ -173,6 +179,7 @@ public sealed class HintHand : Component, IHintHandController
         }
         if (shown != null)
             SetHandWorldPos(Fingertip.Middle(shown) + toRim);
+        SetSize();
         var isNew = SkeletonAnimation.Alpha == 0;
         SkeletonAnimation.Alpha = MathF.Min(SkeletonAnimation.Alpha + Time.Delta / FadeSeconds, 1);
         if (Session.MainCamera?.WideView is not { } view)
@@ -201,6 +208,12 @@ public sealed class HintHand : Component, IHintHandController
             ChooseSide(Place.X); // the rim may lie where there is no more room
     }
 
+    private void SetSize()
+    {
+        sizeSetter.SetTutorialHandSize(SkeletonAnimation.Node);
+        SkeletonAnimation.Node.Scale *= Side.WithZ(1);
+    }
+
     private void MoveToRim()
     {
         if (shown == null)
@@ -215,10 +228,10 @@ public sealed class HintHand : Component, IHintHandController
         if (Session.MainCamera?.WideView is not { } view)
             return default;
         SetHandWorldPos(place);
-        return Fingertip.ToRim(thing, place, Vector2.Transform(palm * SkeletonAnimation.Node.Scale.XY(), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view)))));
+        return Fingertip.ToRim(thing, place, Vector2.Transform(palm * Side, Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view)))));
     }
 
-    private float AngleIn(Rect view) => LocalRotation + SkeletonAnimation.Node.Scale.X * (ComesFromAbove ? Hanging : MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
+    private float AngleIn(Rect view) => LocalRotation + Side.X * (ComesFromAbove ? Hanging : MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
 
     /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
     /// <returns>From 0 to 1.</returns>

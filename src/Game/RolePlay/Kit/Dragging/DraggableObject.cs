@@ -138,7 +138,7 @@ public class DraggableObject : Component, ICarried
             shadow.Leave();
         OnDragStarted?.Invoke();
         Session.Get<Listeners>().Started?.Invoke(this);
-        Session.Get<ActiveDraggablesHolder>().Start(Tip ?? Node);
+        Session.Get<ActiveDraggablesHolder>().OnDragStarted(Tip ?? Node);
     }
 
     protected virtual void DraggingEnded()
@@ -149,7 +149,7 @@ public class DraggableObject : Component, ICarried
             shadow.Return();
         OnDragEnded?.Invoke();
         Session.Get<Listeners>().Ended?.Invoke(this);
-        Session.Get<ActiveDraggablesHolder>().End(Tip ?? Node);
+        Session.Get<ActiveDraggablesHolder>().OnDragEnded(Tip ?? Node);
     }
 
     /// <returns>False when it stays where it is.</returns>
