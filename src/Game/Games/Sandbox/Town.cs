@@ -22,7 +22,7 @@ public sealed class Town
         Eye.Size /= Nearness;
         Map = scene.Add("Map");
         bounds = Map.Add(new CameraBounds2D { WorldBounds = Area(0) });
-        Eye.Node.Position = bounds.Clamp(Eye, start.XY()).WithZ(0);
+        Eye.Node.Position = bounds.ClampOrthographicCameraPosition(Eye, start.XY()).WithZ(0);
         Pushing = Map.Add(new MapCameraDragController { TargetCamera = Eye, MovementBounds = bounds });
         Ground = new(this);
         bubbles = new(scene);

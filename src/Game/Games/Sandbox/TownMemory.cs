@@ -39,7 +39,7 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
 
     public static void Write(Town town, Vector3 latest)
     {
-        var things = town.Items.OrderBy(static item => item.SpawnTime).Select(item => $"{item.Kind.Id} {Text(item.Place)}{(item.IsLit ? $" {On}" : "")}");
+        var things = town.Items.OrderBy(static item => item.SpawnTime).Select(item => $"{item.LibraryItemId} {Text(item.Place)}{(item.IsLit ? $" {On}" : "")}");
         var running = town.Places.Where(static place => place.Machine is { IsOn: true }).Select(static place => place.Node.Name);
         SavedData.SetString(Key, string.Join(';', [Text(latest), .. things, .. running]));
     }

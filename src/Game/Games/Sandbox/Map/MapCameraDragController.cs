@@ -22,12 +22,12 @@ public sealed class MapCameraDragController : Component, IDragHandler
     public bool IsGliding => glide.IsRunning;
 
     /// <param name="way">In the world.</param>
-    public void Move(Vector2 way) => target = MovementBounds.Clamp(TargetCamera, target + way);
+    public void Move(Vector2 way) => target = MovementBounds.ClampOrthographicCameraPosition(TargetCamera, target + way);
 
     /// <summary>Goes there by itself, until a finger comes.</summary>
     public void GlideTo(Vector3 place, float seconds)
     {
-        var (from, to) = (target, MovementBounds.Clamp(TargetCamera, place.XY()));
+        var (from, to) = (target, MovementBounds.ClampOrthographicCameraPosition(TargetCamera, place.XY()));
         Motion.Of(seconds, Ease.InOutSine, t => target = Vector2.Lerp(from, to, t), Node).Play(ref glide);
     }
 

@@ -42,7 +42,7 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     {
         var size = ((Sprite)drawing).Size;
         var node = town.Map.Add(name, Props.At(x + size.X / 2, ground));
-        node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing });
+        node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing, UpdateMode = UpdateMode.OnEnableOnly });
         var place = node.Add(new Place { Town = town, Sound = sound });
         place.Put(drawing, x, y, x + size.X / 2, ground);
         if (!isFlat)
