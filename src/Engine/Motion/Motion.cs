@@ -55,7 +55,7 @@ public abstract class Motion
     public Tween Loop(Cycle cycle = Cycle.Restart, float delay = 0, bool unscaled = false) => Play(delay, -1, cycle, null, unscaled);
 
     /// <summary>Again and again as an ornament: only while there is time for it, and somebody there to see it.</summary>
-    public Tween Adorn(Cycle cycle = Cycle.Restart) => Session.Current.StartTween(this, 0, -1, cycle, null, TweenClock.Ornaments);
+    public Tween Adorn(Cycle cycle = Cycle.Restart, float delay = 0) => Session.Current.StartTween(this, delay, -1, cycle, null, TweenClock.Ornaments);
 
     public static Motion Sequence(params Motion[] parts) => new MotionList(parts, true);
 

@@ -214,7 +214,7 @@ public sealed class StepsTests : GameTest
     public void AMachineLooksFirstAtWhatLeadsThereFromAnywhere()
     {
         var node = scene.Add("Friend");
-        var (rest, play, flee) = (node.Add(new WaitState { WaitingTime = 1 }), node.Add(new WaitState()), node.Add(new EmptyState()));
+        var (rest, play, flee) = (node.Add(new WaitState { WaitingTime = 1 }), node.Add(new WaitState { WaitType = WaitType.Forever }), node.Add(new EmptyState()));
         var machine = node.Add(new StateMachine());
         var isAfraid = false;
         machine.AddTransition(rest, play, () => !rest.IsStateWorking());

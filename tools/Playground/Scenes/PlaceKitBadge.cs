@@ -47,7 +47,7 @@ internal static class PlaceKitBadge
     private static Node AddFriend(Node place)
     {
         var friend = place.AddBlob("Friend", "Sky", Props.At(1700, 980), height: 2, order: 4).SkeletonAnimation;
-        var rest = friend.Node.Add(new WaitState { WaitingTime = (1, 3) });
+        var rest = friend.Node.Add(new WaitState { WaitType = WaitType.RandomTime, WaitingTimeRange = (1, 3) });
         var hop = friend.Node.Add(new WaitState { WaitingTime = 2.3f });
         rest.OnStateStarted += () => friend.Skeleton.Tracks.Set(0, "IdleStanding01", loop: true);
         hop.OnStateStarted += () =>

@@ -40,6 +40,7 @@ public sealed class ToyTrain : Component, IUsesPictures
             train.AddWheel(x - 0.78f, 0.33f, 0.52f, order + 31);
             train.AddWheel(x + 0.78f, 0.33f, 0.52f, order + 31);
         }
+        rails.Add(new WheelRotator { Wheels = train.wheels, Radius = 0.64f });
         return train;
     }
 
@@ -49,12 +50,10 @@ public sealed class ToyTrain : Component, IUsesPictures
 
     protected override void OnStep()
     {
-        var way = (Node.X - latestX) / Node.Scale.X;
+        var hasMoved = Node.X != latestX;
         latestX = Node.X;
-        if (way == 0)
+        if (!hasMoved)
             return;
-        foreach (var wheel in wheels)
-            wheel.Angle -= way / (0.64f * wheel.Scale.X) / Maths.DegreesToRadians;
         puffTime -= Time.Delta;
         if (puffTime > 0)
             return;

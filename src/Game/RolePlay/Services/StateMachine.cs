@@ -6,10 +6,12 @@ namespace Zudadezadar;
 /// </summary>
 public class StateMachine : Component
 {
-    private readonly record struct Transition(StateBase To, Func<bool> Condition);
+    private static readonly List<Transition> emptyTransitions = [];
 
-    private readonly List<Transition> anyTransitions = [];
     private readonly Dictionary<StateBase, List<Transition>> transitions = [];
+    private readonly List<Transition> anyTransitions = [];
+
+    public readonly record struct Transition(StateBase To, Func<bool> Condition);
 
     public StateBase? CurrentState { get; private set; }
 
@@ -37,27 +39,47 @@ public class StateMachine : Component
             ConsoleLogger.Log($"Can't set state, already active{state}");
             return;
         }
-        CurrentState?.OnExit();
+        if (CurrentState != null)
+            ExitCurrentState();
+        SetCurrentState(state);
+    }
+
+    /// <summary>Goes on to the next state if it is time. Its own steps do that once it is started.</summary>
+    public void Tick()
+    {
+        if (TryGetTransition(out var foundTransition))
+            SetState(foundTransition.To);
+    }
+
+    public bool TryGetTransition(out Transition foundTransition) =>
+        TryFind(anyTransitions, out foundTransition) ||
+        (CurrentState != null && TryFind(transitions.GetValueOrDefault(CurrentState, emptyTransitions), out foundTransition));
+
+    protected virtual void ExitCurrentState() => CurrentState?.OnExit();
+
+    protected virtual void SetCurrentState(StateBase state)
+    {
         CurrentState = state;
         state.OnEnter();
     }
 
     protected override void OnStep()
     {
-        if (!IsStarted)
-            return;
-        var next = Find(anyTransitions) ?? (transitions.TryGetValue(CurrentState!, out var own) ? Find(own) : null);
-        if (next != null)
-            SetState(next);
+        if (IsStarted)
+            Tick();
     }
 
-    private static StateBase? Find(List<Transition> transitions)
+    private static bool TryFind(List<Transition> transitions, out Transition found)
     {
-        foreach (var (to, condition) in transitions)
+        foreach (var transition in transitions)
         {
-            if (condition() && to.CanEnter())
-                return to;
+            if (transition.Condition() && transition.To.CanEnter())
+            {
+                found = transition;
+                return true;
+            }
         }
-        return null;
+        found = default;
+        return false;
     }
 }

@@ -12,6 +12,13 @@ public sealed class TakePhotoAnimation : PlayerAnimationFunctionality
 
     public AudioPlayerFunctionality? Sound { get; init; }
 
+    /// <summary>Who leaves in the middle of it takes no white window along.</summary>
+    public override void StopAnimation()
+    {
+        base.StopAnimation();
+        flash.Alpha = 0;
+    }
+
     protected override Motion MakeMotion()
     {
         Sound?.Play();
