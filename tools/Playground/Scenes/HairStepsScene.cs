@@ -9,8 +9,8 @@ internal static class HairStepsScene
     {
         var salon = new Salon(scene, new RolePlayScript(scene, HairdresserScene.CreateData()));
         var (hair, sides) = (salon.Wumble.Locks, salon.FrontLocks.Where(strand => strand.Drawing.Layer == HairLayer.Front).ToArray());
-        var brush = salon.Things.Put(Art.Games.Hairdresser.Brush, 300, 960, 0.42f, Salon.Tool).Add(new Brush { Salon = salon, Line = "Brush", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" });
-        var scissors = salon.Things.Put(Art.Games.Hairdresser.ScissorsShort, 1620, 960, 0.4f, Salon.Tool).Add(new Scissors { Salon = salon, Line = "Cut", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", ShowsLines = true });
+        var brush = salon.Things.Put(Art.Games.Hairdresser.Brush, 300, 960, 0.42f, Salon.Tool).Add(new HairBrushTool { Salon = salon, Line = "Brush", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" });
+        var scissors = salon.Things.Put(Art.Games.Hairdresser.ScissorsShort, 1620, 960, 0.4f, Salon.Tool).Add(new HairScissorsTool { Salon = salon, Line = "Cut", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", ShowsLines = true });
         salon.Script.AddMilestone("Steps")
             .Do("Brush", new HairBrushToPoseAction { Brush = brush, Locks = sides })
             .Do("Cut", new HaircutAction { ScissorsTool = scissors, HairGroupsToCut = [new(sides[..2]), new(sides[2..])] })

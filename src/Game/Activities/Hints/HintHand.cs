@@ -17,11 +17,13 @@ public sealed class HintHand : Component, IHintHandController
     private const float Hanging = 143.1f; // its palm is right above the fingertip
 
     private static readonly Vector2 palm = new(0.6f, -0.8f); // from the fingertip
+    private static readonly float?[] turns = [null, MostTurned, Hanging, MostTurned / 2];
 
     private readonly TutorialHandSizeSetter sizeSetter = new();
     private Tween swipeTween;
     private Node? shown;
     private Vector3 toRim;
+    private float? turn; // in degrees; without one it lies down as far as there is no room below
     private Routine? running;
 
     public required SkeletonRenderer SkeletonAnimation { get; init; }
@@ -51,26 +53,11 @@ public sealed class HintHand : Component, IHintHandController
 
     public bool ComesFromLeft
     {
-        get;
-        set
-        {
-            field = value;
-            SetSize();
-            MoveToRim();
-        }
+        get => SkeletonAnimation.Node.Scale.X < 0;
+        set => Come(value, null);
     }
 
-    public bool ComesFromAbove
-    {
-        get;
-        set
-        {
-            field = value;
-            MoveToRim();
-        }
-    }
-
-    private Vector2 Side => new(ComesFromLeft ? -1 : 1, 1);
+    private int Side => ComesFromLeft ? -1 : 1;
 
     private float Length => UsualLength * SkeletonAnimation.Node.Scale.Y;
 
@@ -167,7 +154,7 @@ public sealed class HintHand : Component, IHintHandController
         StopCurrentHint();
         IsPaused = false;
         LocalRotation = 0;
-        ComesFromAbove = false;
+        turn = null;
     }
 
     protected override void OnLateStep()
@@ -179,7 +166,7 @@ public sealed class HintHand : Component, IHintHandController
         }
         if (shown != null)
             SetHandWorldPos(Fingertip.Middle(shown) + toRim);
-        SetSize();
+        SetSize(ComesFromLeft);
         var isNew = SkeletonAnimation.Alpha == 0;
         SkeletonAnimation.Alpha = MathF.Min(SkeletonAnimation.Alpha + Time.Delta / FadeSeconds, 1);
         if (Session.MainCamera?.WideView is not { } view)
@@ -206,12 +193,38 @@ public sealed class HintHand : Component, IHintHandController
         MoveToRim();
         if (!ComesFromLeft)
             ChooseSide(Place.X); // the rim may lie where there is no more room
+        SpareNeighbours();
     }
 
-    private void SetSize()
+    // What can be touched as well shall stay in sight, or it is no hint but a riddle.
+    private void SpareNeighbours()
+    {
+        var isUsuallyLeft = ComesFromLeft;
+        var (bestLeft, bestTurn, fewest) = (isUsuallyLeft, turns[0], int.MaxValue);
+        foreach (var turn in turns)
+        {
+            foreach (var isLeft in (ReadOnlySpan<bool>)[isUsuallyLeft, !isUsuallyLeft])
+            {
+                Come(isLeft, turn);
+                var covered = Fingertip.CountCovered(shown!, Place, Towards);
+                if (covered < fewest)
+                    (bestLeft, bestTurn, fewest) = (isLeft, turn, covered);
+            }
+        }
+        Come(bestLeft, bestTurn);
+    }
+
+    private void Come(bool isFromLeft, float? turn)
+    {
+        this.turn = turn;
+        SetSize(isFromLeft);
+        MoveToRim();
+    }
+
+    private void SetSize(bool isFromLeft)
     {
         sizeSetter.SetTutorialHandSize(SkeletonAnimation.Node);
-        SkeletonAnimation.Node.Scale *= Side.WithZ(1);
+        SkeletonAnimation.Node.Scale *= new Vector3(isFromLeft ? -1 : 1, 1, 1);
     }
 
     private void MoveToRim()
@@ -225,13 +238,16 @@ public sealed class HintHand : Component, IHintHandController
 
     private Vector3 ToRim(Node thing, Vector3 place)
     {
-        if (Session.MainCamera?.WideView is not { } view)
-            return default;
         SetHandWorldPos(place);
-        return Fingertip.ToRim(thing, place, Vector2.Transform(palm * Side, Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view)))));
+        return Fingertip.ToRim(thing, place, Towards);
     }
 
-    private float AngleIn(Rect view) => LocalRotation + Side.X * (ComesFromAbove ? Hanging : MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
+    /// <summary>From the fingertip to the palm.</summary>
+    private Vector2 Towards => Session.MainCamera?.WideView is { } view
+        ? Vector2.Transform(palm * new Vector2(Side, 1), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view))))
+        : palm;
+
+    private float AngleIn(Rect view) => LocalRotation + Side * (turn ?? MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
 
     /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
     /// <returns>From 0 to 1.</returns>

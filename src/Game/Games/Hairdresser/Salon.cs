@@ -17,6 +17,7 @@ public sealed class Salon
 
     private readonly float chairY;
     private readonly Node tongue;
+    private readonly Node clippings; // over the cape
     private Tween sinking;
 
     public Salon(Node scene, RolePlayScript script)
@@ -43,13 +44,16 @@ public sealed class Salon
         tongue = Wumble.Face.Put(Tongue, 960, 540, 0.6f, Figure, new(30, 6), 6);
         tongue.Position = OnSheet(new(268, 386));
         tongue.Active = false;
+        clippings = things.Add("Clippings");
         foreach (var strand in FrontLocks)
+        {
             FoamOnHair.Add(strand);
+            strand.Node.Add(new HairStripBoneCutHandler { Clippings = clippings });
+        }
         Fuzz = Tuft.Grow(Head, NaturalColor);
         Wumble.Cap.Fuzz = Fuzz;
         scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{NaturalColor}")], Effects = [Drips.Drop] });
         things.Add(new Drips { Locks = FrontLocks });
-        Clippings = things.Add("Clippings").Add(new Clippings());
     }
 
     public Node Scene { get; }
@@ -81,8 +85,6 @@ public sealed class Salon
     /// <summary>On the neck.</summary>
     public IReadOnlyList<Tuft> Fuzz { get; }
 
-    public Clippings Clippings { get; }
-
     /// <param name="pixel">Of the guest's sheet.</param>
     /// <returns>Its place on the head.</returns>
     public static Vector3 OnSheet(Vector2 pixel) => new(pixel.X / Sprite.PixelsPerUnit, -pixel.Y / Sprite.PixelsPerUnit, 0);
@@ -91,10 +93,10 @@ public sealed class Salon
     public void Tidy()
     {
         foreach (var strand in FrontLocks)
-            (strand.Foam, strand.Wet) = (0, 0);
+            (strand.Foam, strand.Poses[HairPose.Wet]) = (0, 0);
         foreach (var tuft in Fuzz)
             tuft.Node.Active = false;
-        Clippings.SweepUp();
+        clippings.DestroyChildren();
     }
 
     /// <summary>What is short looks like most of the locks.</summary>

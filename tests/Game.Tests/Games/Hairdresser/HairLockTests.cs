@@ -12,7 +12,7 @@ public sealed class HairLockTests : GameTest
         var head = Session.Scene.Add("Head");
         front = HairLock.Add(head, LockDrawing.All.First(static drawing => drawing.Layer == HairLayer.Front), "rose", 0);
         back = HairLock.Add(head, LockDrawing.All.First(static drawing => drawing.Layer == HairLayer.Back), "rose", 0);
-        back.Before = front;
+        back.Node.Add(new HairStripFollower { ObjectToFollow = front });
         head.Wake();
     }
 
@@ -23,25 +23,30 @@ public sealed class HairLockTests : GameTest
         for (var i = 0; i < 5; i++)
             front.Cut(front.Length * 0.5f);
         front.Dye("leaf");
-        front.Wet = 1;
+        front.Poses[HairPose.Wet] = 1;
         Session.Step();
         Assert.Equal(HairLock.Shortest, front.Length);
-        Assert.Equal((front.Length, "leaf", 1), (back.Length, back.HairColor, back.Wet));
+        Assert.Equal((front.Length, "leaf", 1), (back.Length, back.HairColor, back.Poses[HairPose.Wet]));
     }
 
+    /// <summary>Brushed to the side, it stands off like a leaf: it falls back. What was tangled stays smooth.</summary>
     [Fact]
-    public void HairStaysAsItWasBrushedUntilItIsWashed()
+    public void ABrushLeavesHairSmoothAndHangingDown()
     {
-        front.Combed = 1;
+        Assert.True(front.Controller.TryGetHairStripRotatorOfType(out HairStripBrusher? bender));
+        Assert.True(front.Controller.TryGetHairStripRotatorOfType(out HairStripToTargetBrusher? comb));
+        for (var i = 0; i < 30; i++)
+        {
+            bender.Brush(0.4f, new(-0.3f, 0.1f));
+            comb.Brush(new(-0.3f, 0.1f));
+            Session.Step();
+        }
+        Assert.True(comb.IsBrushedToTarget());
         Session.StepFor(4);
-        var combed = front.PlaceAt(1);
-        for (var i = 0; i < 20; i++)
-            front.Bend(0.4f, new(-0.3f, 0.1f));
-        Session.StepFor(6);
-        Assert.True(Vector3.Distance(combed, front.PlaceAt(1)) > 0.5f);
-        front.Unbend();
-        Session.StepFor(6);
-        Assert.InRange(Vector3.Distance(combed, front.PlaceAt(1)), 0, 0.3f);
+        var after = front.PlaceAt(1);
+        front.Poses.AnimateToPose(HairPose.Combed, 0);
+        Session.StepFor(4);
+        Assert.InRange(Vector3.Distance(after, front.PlaceAt(1)), 0, 0.3f);
     }
 
     /// <summary>A bow on a long lock must not float where the hair was.</summary>
@@ -78,12 +83,12 @@ public sealed class HairLockTests : GameTest
     [InlineData(1)]
     public void AStormLeavesNothingBehind(float wet)
     {
-        front.Wet = wet;
+        front.Poses[HairPose.Wet] = wet;
         Session.StepFor(4);
         var before = front.PlaceAt(1);
         for (var i = 0; i < 120; i++)
         {
-            front.Push(new(300, 200));
+            front.Physics.Push(new(300, 200));
             Session.Step();
         }
         Assert.True(Vector3.Distance(before, front.PlaceAt(1)) > 1);

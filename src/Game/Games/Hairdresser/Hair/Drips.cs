@@ -28,7 +28,7 @@ public sealed class Drips : Component
             return;
         untilNext = Pause;
         var strand = Session.Random.Pick(Locks);
-        if (strand.Wet > WetEnough)
+        if (strand.Poses[HairPose.Wet] > WetEnough)
             ParticlesPlayer.PlayParticlesSimple(Drop, strand.PlaceAt(1));
     }
 }

@@ -19,7 +19,7 @@ public sealed class HairCap : Component
         var wettest = Locks[0];
         for (var i = 1; i < Locks.Count; i++)
         {
-            if (Locks[i].Wet > wettest.Wet)
+            if (Locks[i].Poses[HairPose.Wet] > wettest.Poses[HairPose.Wet])
                 wettest = Locks[i];
         }
         Picture.Color = wettest.Tint;

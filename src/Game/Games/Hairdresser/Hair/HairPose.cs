@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
-/// <summary>How hair lies while it is dry. Each lock has its own drawing of it.</summary>
+/// <summary>How hair can lie. Each strip has its own <see cref="PoseData"/> for it.</summary>
 public enum HairPose
 {
     Tangled,
@@ -8,4 +8,12 @@ public enum HairPose
 
     /// <summary>Fluffy, with its tips curled.</summary>
     Styled,
+
+    /// <summary>Hanging down, heavy and dark.</summary>
+    Wet,
 }
+
+/// <summary>One pose of one strip.</summary>
+/// <param name="LocalRotations">As in <see cref="BonesHolder"/>.</param>
+/// <param name="LocalScale">How thick it is.</param>
+public sealed record PoseData(HairPose PoseIdentifier, float[] LocalRotations, float LocalScale = 1);

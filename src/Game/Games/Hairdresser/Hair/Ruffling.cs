@@ -20,7 +20,7 @@ public sealed class Ruffling : Component
         detector.OnTouchMove += (_, finger) =>
         {
             foreach (var strand in Salon.FrontLocks.Where(strand => strand.Nearest(finger.WithZ(0)).Distance < Reach))
-                strand.Push((finger - latest) * Strength);
+                strand.Physics.Push((finger - latest) * Strength);
             latest = finger;
         };
         detector.OnDetectorClick += _ =>

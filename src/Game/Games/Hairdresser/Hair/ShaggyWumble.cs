@@ -34,7 +34,7 @@ public sealed class ShaggyWumble
         Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(drawing.Layer == HairLayer.Back ? back : Head, drawing, HairColor, drawing.Layer switch { HairLayer.Back => Salon.BackHair, HairLayer.Front => Salon.FrontHair, _ => Salon.TopHair } - behind))];
         FrontLocks = [.. Locks.Where(static strand => strand.Drawing.Layer != HairLayer.Back)];
         foreach (var strand in Locks.Where(static strand => strand.Drawing.Layer == HairLayer.Back))
-            strand.Before = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal));
+            strand.Node.Add(new HairStripFollower { ObjectToFollow = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal)) });
         Cap = cap.Add(new HairCap { Locks = FrontLocks });
 
         Node AddHead(Node follower, string bone)

@@ -26,7 +26,7 @@ internal static class Mirror
         next.Figure.Node.Add(new InteractionDetector());
         next.Figure.Node.Add(new KeepsCompany { Wumble = next.Figure });
         var bubble = waiting.Put(WishBubble, 1610, 372, 1.05f, Salon.Counter, new(64, 196));
-        bubble.Put(Wumbles.Art.Games.Hairdresser.Brush, 984, 430, 0.17f, Salon.Counter + 1, angle: -16);
+        bubble.Put(Brush, 984, 430, 0.17f, Salon.Counter + 1, angle: -16);
         bubble.Put(ScissorsShort, 1042, 436, 0.2f, Salon.Counter + 1, angle: 20);
         bubble.Add(new BoxCollider { Offset = new(0.4f, 1), Size = new(2.2f, 2) });
         var wish = bubble.Add(new InteractionDetector());

@@ -3,11 +3,14 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Done when the child has brushed these locks into a pose.</summary>
 public sealed class HairBrushToPoseAction : HairToolAction
 {
-    public required Brush Brush { get; init; }
+    public required HairBrushTool Brush { get; init; }
 
     public required IReadOnlyList<HairLock> Locks { get; init; }
 
     public HairPose Pose { get; init; } = HairPose.Combed;
+
+    /// <summary>How near each bone has to come to it, in degrees; as near as always, if left out.</summary>
+    public float? AutoSnapAngleTolerance { get; init; }
 
     protected override HairTool Tool => Brush;
 
@@ -15,7 +18,14 @@ public sealed class HairBrushToPoseAction : HairToolAction
 
     public override void StartAction()
     {
-        Brush.Pose = Pose;
+        foreach (var strand in Locks)
+        {
+            if (!strand.Controller.TryGetHairStripRotatorOfType(out HairStripToTargetBrusher? brusher))
+                continue;
+            brusher.SetTargetPose(Pose);
+            if (AutoSnapAngleTolerance is { } tolerance)
+                brusher.SetAutoSnapAngleTolerance(tolerance);
+        }
         base.StartAction();
     }
 }

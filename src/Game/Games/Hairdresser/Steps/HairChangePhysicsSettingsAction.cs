@@ -9,7 +9,7 @@ public sealed class HairChangePhysicsSettingsAction : HairActionBase
     {
         base.StartAction();
         foreach (var strand in Locks)
-            strand.Physics = HairPhysicsSettingsToApply;
+            strand.Physics.SetSettings(HairPhysicsSettingsToApply);
         ActionCompleted();
     }
 }

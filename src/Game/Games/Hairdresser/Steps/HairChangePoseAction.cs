@@ -14,8 +14,8 @@ public sealed class HairChangePoseAction : HairActionBase
         base.StartAction();
         foreach (var strand in Locks)
         {
-            strand.IsSwinging = false;
-            strand.TakePose(Pose, AnimationDuration);
+            strand.Controller.StopRotation();
+            strand.Poses.AnimateToPose(Pose, AnimationDuration);
         }
         if (AnimationDuration > 0)
             CompleteAfter(AnimationDuration);
@@ -26,7 +26,7 @@ public sealed class HairChangePoseAction : HairActionBase
     public override void ActionCompleted()
     {
         foreach (var strand in Locks)
-            strand.IsSwinging = true;
+            strand.Controller.StartRotation();
         base.ActionCompleted();
     }
 }

@@ -15,7 +15,12 @@ public sealed class HairRotationControllerStateAction : HairActionBase
     {
         base.StartAction();
         foreach (var strand in Locks)
-            strand.IsSwinging = RotationControllerState == RotationControllerState.Enable;
+        {
+            if (RotationControllerState == RotationControllerState.Enable)
+                strand.Controller.StartRotation();
+            else
+                strand.Controller.StopRotation();
+        }
         ActionCompleted();
     }
 }

@@ -7,10 +7,10 @@ public sealed class Clipper : SalonTool
     private const float SecondsPerTuft = 0.5f;
     private const float ReachInHair = 0.5f;
     private const float SecondsPerLock = 0.3f;
-    private const float ShakeAngle = 6;
-    private const float Swing = 0.08f; // seconds from one side to the other
+    private const float BuzzSeconds = 0.16f;
 
     private Node buzz = null!;
+    private Node inHand = null!;
     private Tuft? latest;
     private float inHair; // seconds until it is through
 
@@ -36,16 +36,24 @@ public sealed class Clipper : SalonTool
 
     protected override AudioPlayerFunctionality WorkSound => latest != null || inHair > 0 ? SoundOnFuzz : Sound;
 
-    protected override float Shake => -ShakeAngle * MathF.Cos((float)Time.Now / Swing * MathF.PI);
-
     // Its handle points down and away from the face.
     protected override float AngleInHand(float x) => x < 0 ? -38 : 38;
 
     protected override void OnCreated()
     {
+        inHand = Node.Add("In hand"); // the tool itself turns as it is led
+        inHand.Add(new SpriteRenderer { Sprite = Get<SpriteRenderer>()!.Sprite, Order = Salon.Tool });
         base.OnCreated();
+        Node.Add(new HairClipperDraggingAnimation { DraggableObject = Tool, ShakeAnimation = inHand.Add(new ObjectRotationShakeAnimation()) });
         buzz = Tip.Add("Buzz");
         buzz.Add(new SpriteRenderer { Sprite = Art.Games.Hairdresser.Buzz, Order = Salon.Tool + 1 });
+    }
+
+    protected override void Show(bool isHeld)
+    {
+        base.Show(isHeld);
+        inHand.Active = isHeld;
+        Get<SpriteRenderer>()!.Alpha = isHeld ? 0 : 1;
     }
 
     protected override void OnStep()
@@ -54,7 +62,7 @@ public sealed class Clipper : SalonTool
         if (!Tool.IsDragging)
             latest = null;
         base.OnStep();
-        buzz.Active = Tool.IsDragging && (int)(Time.Now / Swing / 2) % 2 == 0;
+        buzz.Active = Tool.IsDragging && (int)(Time.Now / BuzzSeconds) % 2 == 0;
     }
 
     protected override bool WorkAt(Vector3 place, Vector2 way)
@@ -78,7 +86,7 @@ public sealed class Clipper : SalonTool
         foreach (var strand in Salon.FrontLocks)
         {
             var (share, distance) = strand.Nearest(place);
-            if (distance > ReachInHair || !Salon.Clippings.Cut(strand, share * strand.Length))
+            if (distance > ReachInHair || !strand.BoneAt(share).CutBone(share * strand.Length))
                 continue;
             inHair = SecondsPerLock;
             NoteTouch();

@@ -10,22 +10,24 @@ public sealed class Dryer : HairTool
 
     protected override float Aim => 0;
 
-    public override float Done(HairLock strand) => MathF.Min(strand.Styled, 1 - strand.Wet);
+    public override float Done(HairLock strand) => MathF.Min(strand.Poses[HairPose.Styled], 1 - strand.Poses[HairPose.Wet]);
 
     protected override float Facing(float x) => x < 0 ? -1 : 1;
 
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
         var work = DriesPerSecond * Time.Delta;
-        strand.Wet = MathF.Max(0, strand.Wet - work);
-        strand.Styled = MathF.Min(1, strand.Styled + work);
-        strand.Unbend();
-        strand.Push(new(-Facing(Node.WorldPosition.X) * Session.Random.Range(0.2f, 1) * Wind, Session.Random.Range(-0.4f, 0.7f) * Wind));
+        strand.Poses[HairPose.Wet] = MathF.Max(0, strand.Poses[HairPose.Wet] - work);
+        strand.Poses.Approach(HairPose.Styled, work);
+        strand.Physics.Push(new(-Facing(Node.WorldPosition.X) * Session.Random.Range(0.2f, 1) * Wind, Session.Random.Range(-0.4f, 0.7f) * Wind));
     }
 
     protected override void Complete()
     {
         foreach (var strand in Salon.FrontLocks)
-            (strand.Wet, strand.Styled) = (0, 1);
+        {
+            strand.Poses[HairPose.Wet] = 0;
+            strand.Poses.Approach(HairPose.Styled, 1);
+        }
     }
 }

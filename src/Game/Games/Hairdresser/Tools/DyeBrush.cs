@@ -47,7 +47,7 @@ public sealed class DyeBrush : HairTool
             return;
         strand.Dye(color);
         Sound.Play();
-        strand.Push(way * 60);
+        strand.Physics.Push(way * 60);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
         Salon.SpreadDye();
     }

@@ -108,9 +108,6 @@ public abstract class SalonTool : Component, ISalonWork
     /// <summary>It tickles, and the guest laughs.</summary>
     protected virtual bool Tickles => false;
 
-    /// <summary>How far it is turned to one side just now, as it shakes.</summary>
-    protected virtual float Shake => 0;
-
     /// <summary>One step of work at its tip.</summary>
     /// <param name="way">How it has moved since the step before.</param>
     /// <returns>Whether something was done.</returns>
@@ -196,7 +193,7 @@ public abstract class SalonTool : Component, ISalonWork
     }
 
     /// <returns>From its middle to its tip, when it is held there.</returns>
-    protected Vector3 Arm(float x)
+    public Vector3 Arm(float x)
     {
         var tip = Tip.Position.XY() * InHand * new Vector2(Facing(x), 1);
         return Vector2.Transform(tip, Matrix3x2.CreateRotation(AngleInHand(x) * Maths.DegreesToRadians)).WithZ(0);
@@ -231,7 +228,7 @@ public abstract class SalonTool : Component, ISalonWork
         shadow.WorldPosition = place + new Vector3(0.26f, -0.4f, 0) * grown;
         turned += MathF.IEEERemainder((Tool.IsDragging ? AngleInHand(place.X) : restAngle) - turned, 360) * quickness;
         var wiggle = 8 * MathF.Sin(wiggling / WiggleSeconds * MathF.Tau * 2) * (1 - grown);
-        Node.Angle = turned + (lean + Shake) * grown + wiggle;
+        Node.Angle = turned + lean * grown + wiggle;
     }
 
     // Drops and wind would look like a drawing on the face: there they are pale.

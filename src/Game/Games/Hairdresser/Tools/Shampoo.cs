@@ -10,7 +10,7 @@ public sealed class Shampoo : HairTool
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
         strand.Foam = MathF.Min(1, strand.Foam + GrowsPerSecond * Time.Delta);
-        strand.Push(way * 40);
+        strand.Physics.Push(way * 40);
     }
 
     protected override void Complete()

@@ -9,7 +9,7 @@ public sealed class Shower : HairTool
 
     protected override float Reach => 1.7f;
 
-    public override float Done(HairLock strand) => MathF.Min(strand.Wet, 1 - strand.Foam);
+    public override float Done(HairLock strand) => MathF.Min(strand.Poses[HairPose.Wet], 1 - strand.Foam);
 
     protected override float AngleInHand(float x) => x > 0 ? 24 : -24;
 
@@ -17,10 +17,8 @@ public sealed class Shower : HairTool
     {
         var work = WetsPerSecond * Time.Delta;
         strand.Foam = MathF.Max(0, strand.Foam - work);
-        strand.Wet = MathF.Min(1, strand.Wet + work);
-        (strand.Combed, strand.Styled) = (MathF.Max(strand.Combed, strand.Wet), 0);
-        strand.Unbend();
-        strand.Push(new(Session.Random.Range(-6f, 6), -14));
+        strand.Poses.Approach(HairPose.Wet, work);
+        strand.Physics.Push(new(Session.Random.Range(-6f, 6), -14));
     }
 
     protected override void OnCreated()
@@ -45,6 +43,9 @@ public sealed class Shower : HairTool
     protected override void Complete()
     {
         foreach (var strand in Salon.FrontLocks)
-            (strand.Foam, strand.Wet, strand.Combed) = (0, 1, 1);
+        {
+            strand.Foam = 0;
+            strand.Poses.Approach(HairPose.Wet, 1);
+        }
     }
 }

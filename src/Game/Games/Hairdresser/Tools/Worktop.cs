@@ -29,7 +29,7 @@ public sealed class Worktop
         Colors.Put(ToolTowel, 1636, 921, order: Salon.Counter + 1).Get<SpriteRenderer>()!.FlipX = true;
         var caddy = Colors.Add("Caddy", Props.At(120, 750)); // clear of the red pot, which would take its taps
         AddCaddy(caddy, CaddyTwoBack, CaddyTwoFront, 960, 540, 0.6f);
-        caddy.Put(Art.Games.Hairdresser.Brush, 918, 540, 0.24f, Salon.InCaddy, new(160, 632), 3);
+        caddy.Put(Brush, 918, 540, 0.24f, Salon.InCaddy, new(160, 632), 3);
         caddy.Put(ScissorsShort, 1000, 540, 0.24f, Salon.InCaddy, new(200, 120), 180);
 
         things.Active = Colors.Active = false;

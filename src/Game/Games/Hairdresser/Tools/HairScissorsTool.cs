@@ -3,19 +3,13 @@ using static Wumbles.Art.Games.Hairdresser;
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Cut wherever they touch a lock. What is cut falls.</summary>
-public sealed class Scissors : HairTool
+public sealed class HairScissorsTool : HairTool, ICutter
 {
     private const float SnipPause = 0.22f;
     private const float LineAt = 0.58f;
     private const float NearLine = 0.2f;
     private const float Opened = 17;
     private const float Sideways = 82; // degrees
-
-    /// <summary>The tips stay outside of this, half as wide as the face between the side locks, on the guest's sheet.</summary>
-    private const float FaceWidth = 1.19f;
-
-    /// <summary>But over the forehead they may come in, as far down as this.</summary>
-    private const float Forehead = -1.8f;
 
     private static readonly Vector2 screw = new(200, 306);
 
@@ -24,7 +18,11 @@ public sealed class Scissors : HairTool
     private Node front = null!;
     private Node back = null!;
     private float untilSnip;
-    private bool isOverForehead;
+
+    /// <summary>Set by a story: all other hair is left alone.</summary>
+    public IReadOnlyList<HairStripBone> BonesToCut { get; private set; } = [];
+
+    public event Action? OnCutted;
 
     /// <summary>A dotted line on either side, across all hair that is long.</summary>
     public bool ShowsLines { get; set; }
@@ -36,7 +34,21 @@ public sealed class Scissors : HairTool
 
     protected override bool SoundLasts => false;
 
-    public override float Done(HairLock strand) => strand.Length < 1 ? 1 : 0;
+    public void SetBonesToCut(IReadOnlyList<HairStripBone> bones)
+    {
+        BonesToCut = bones;
+        Chosen = [.. bones.Select(static bone => bone.Strip).Distinct()];
+    }
+
+    public override float Done(HairLock strand)
+    {
+        for (var i = 0; i < BonesToCut.Count; i++)
+        {
+            if (BonesToCut[i].Strip == strand && !BonesToCut[i].IsCutted)
+                return 0;
+        }
+        return strand.Length < 1 ? 1 : 0;
+    }
 
     protected override bool Needs(HairLock strand) => strand.Drawing.Layer == HairLayer.Front;
 
@@ -48,7 +60,7 @@ public sealed class Scissors : HairTool
         (back, front) = (AddHalf(ScissorsShortBack), AddHalf(ScissorsShortFront));
         lines = [.. Salon.FrontLocks.Where(Needs).GroupBy(static strand => strand.Drawing.Root.X < Salon.MiddleOfSheet * Sprite.PixelsPerUnit).Select(static side => (side.ToArray(), AddLine(side.First())))];
         base.OnCreated();
-        Tool.OnDragMoved += _ => KeepOffTheFace();
+        Node.Add(new KeepsOffTheFace { Tool = this });
     }
 
     protected override void Show(bool isHeld)
@@ -92,26 +104,12 @@ public sealed class Scissors : HairTool
         var cut = share * strand.Length;
         if (strand.Length > LineAt && MathF.Abs(cut - LineAt) < NearLine)
             cut = LineAt;
-        if (untilSnip > 0 || Chosen?.Contains(strand) == false || !Salon.Clippings.Cut(strand, cut))
+        if (untilSnip > 0 || Chosen?.Contains(strand) == false || !strand.BoneAt(share).CutBone(cut))
             return;
         untilSnip = SnipPause;
         Sound.Play();
+        OnCutted?.Invoke();
         Motion.Sequence(Open(0), Open(1)).Play(ref snap);
-    }
-
-    // The finger may go on: they wait at its edge.
-    private void KeepOffTheFace()
-    {
-        var arm = Arm(Node.WorldPosition.X);
-        var tip = Salon.Head.ToLocal(Node.WorldPosition + arm);
-        var side = Node.WorldPosition.X < 0 ? -1 : 1;
-        var inwards = FaceWidth - side * (tip.X - Salon.MiddleOfSheet);
-        isOverForehead = inwards > 0 && (isOverForehead || tip.Y >= Forehead);
-        if (isOverForehead)
-            tip = new(tip.X + side * MathF.Max(0, inwards - FaceWidth), MathF.Max(tip.Y, Forehead), tip.Z); // no further than its middle, or the grips would hide the eyes
-        else
-            tip.X += side * MathF.Max(0, inwards);
-        Node.WorldPosition = Salon.Head.ToWorld(tip) - arm;
     }
 
     private Motion Open(float share) => Motion.Together(front.TurnTo(-share * Opened, 0.08f, Ease.InOutSine), back.TurnTo(share * Opened, 0.08f, Ease.InOutSine));
