@@ -1,15 +1,25 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Says whether a hand may come to help with a step.</summary>
-/// <param name="hint">Knows for how long the child has hesitated, and brings the hand.</param>
-public sealed class TutorialHandActivator(IdleHint hint)
+public sealed class TutorialHandActivator
 {
     private bool isActivationAllowed = true;
 
     /// <summary>Somebody is being shown something, by whomever.</summary>
     public static bool IsAnyTutorialHandActive => HintHandManager.IsHinting;
 
-    public bool IsActive => hint.IsShowing;
+    public bool IsActive => Hint?.IsShowing == true;
+
+    /// <summary>Knows for how long the child has hesitated, and brings the hand. There is one once the scene has begun.</summary>
+    internal IdleHint? Hint
+    {
+        get;
+        set
+        {
+            field = value;
+            Update();
+        }
+    }
 
     /// <summary>The step runs.</summary>
     internal bool IsNeeded
@@ -29,24 +39,24 @@ public sealed class TutorialHandActivator(IdleHint hint)
         Update();
     }
 
-    public bool IsBetweenTutorialIntervalCompleted() => hint.IsDue;
+    public bool IsBetweenTutorialIntervalCompleted() => Hint?.IsDue == true;
 
     public bool TryActivateTutorialHand()
     {
-        if (!hint.IsEnabled || IsActive || IsAnyTutorialHandActive || !IsBetweenTutorialIntervalCompleted())
+        if (Hint is not { IsEnabled: true } || IsActive || IsAnyTutorialHandActive || !IsBetweenTutorialIntervalCompleted())
             return false;
         ActivateTutorialHand();
         return true;
     }
 
     /// <summary>However short the child has hesitated.</summary>
-    public void ActivateTutorialHand() => hint.ShowNow();
+    public void ActivateTutorialHand() => Hint?.ShowNow();
 
     public void TryDeactivateTutorialHand()
     {
         if (IsActive)
-            hint.Rest();
+            Hint?.Rest();
     }
 
-    private void Update() => hint.IsEnabled = IsNeeded && isActivationAllowed;
+    private void Update() => Hint?.IsEnabled = IsNeeded && isActivationAllowed;
 }

@@ -13,7 +13,7 @@ public sealed class TutorialHandController : Component
     /// <summary>Comes with the hand.</summary>
     public Action? Remind { get; init; }
 
-    public TutorialHandActivator TutorialHandActivator { get; private set; } = null!;
+    public TutorialHandActivator TutorialHandActivator { get; } = new();
 
     public TutorialHandClickOnObjectHelper ClickHelper => field ??= new(MainAction);
 
@@ -30,7 +30,7 @@ public sealed class TutorialHandController : Component
     protected override void OnCreated()
     {
         var hint = Node.Add(new IdleHint { Seconds = HandInterval, Target = FindTargets, Goal = FindGoal, Remind = Remind });
-        TutorialHandActivator = new(hint) { IsNeeded = false };
+        TutorialHandActivator.Hint = hint;
         MainAction.OnActionStarted += _ => TutorialHandActivator.IsNeeded = true;
         MainAction.OnActionCompleted += _ => TutorialHandActivator.IsNeeded = false;
         MainAction.OnActionStopped += _ => TutorialHandActivator.IsNeeded = false;
