@@ -5,8 +5,6 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// <summary>Lives in the house, and waits outside until it is safe: worried, with a round mouth while there is water, and glad for a moment of each fire that is out.</summary>
 public sealed class Resident : Component
 {
-    private const int FaceTrack = (int)SpineAnimationTrack.Emotion;
-    private const string Worried = "Worried", HoldsBreath = "Tugged";
     private const float GladSeconds = 1.8f;
     private const float Hug = 72; // of the arms, in degrees
 
@@ -101,15 +99,5 @@ public sealed class Resident : Component
 
     protected override void OnCreated() => waitingPlace = Node.Position;
 
-    // Whatever else it does meanwhile, its face says it.
-    protected override void OnStep()
-    {
-        var tracks = Wumble.SpineController.SkeletonAnimation.Skeleton.Tracks;
-        var now = tracks[FaceTrack]?.Clip?.Name;
-        var wanted = !IsWorried ? null : water is { HasArrived: true } ? HoldsBreath : Worried;
-        if (wanted != null && now != wanted)
-            tracks.Set(FaceTrack, wanted, loop: true);
-        else if (wanted == null && now is Worried or HoldsBreath)
-            tracks.SetEmpty(FaceTrack, 0.2f);
-    }
+    protected override void OnStep() => Faces.Show(Wumble, !IsWorried ? null : water is { HasArrived: true } ? Faces.HoldsBreath : Faces.Worried);
 }

@@ -5,6 +5,7 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// <summary>A kitten sits in a tree, two friends hold a blanket, and the chief has a medal.</summary>
 internal static class Rescue
 {
+    private const float Trunk = 1640;
     private const float IntoBlanket = 0.62f;
     private const float OnArm = 0.74f; // the kitten's size, so that the medal is seen beside it
 
@@ -14,16 +15,26 @@ internal static class Rescue
     {
         var garden = brigade.Places.Add("Garden", BgGarden);
         Engine.Add(garden, WumbleSkins.OrangeFluff, Props.At(-420, 890), 0.66f, Brigade.Behind);
-        garden.Put(Tree, 960, 1080, 1, Brigade.Behind + 1, new(960, 1320)); // its top is seen in tall windows
+        var tree = garden.Put(Tree, Trunk, 1080, 1, Brigade.Behind + 1, new(Trunk, 1320)); // its top is seen in tall windows
         var blanket = RescueBlanket.Add(brigade, garden);
 
         var kitten = garden.Put(Kitten, 846, 456, 0.9f, Brigade.Tool, new(130, 290));
         kitten.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2.8f, 3.2f) });
         kitten.Add(new DraggingStartAnimator { Lean = 0.8f });
         var soft = blanket.Node.Add("On the blanket", new(0, -0.1f, 0));
-        soft.Add(new BoxCollider { Offset = new(0, 1), Size = new(5.4f, 4.6f), CatchesTouches = false }); // all above it, up to the branch
-        var carry = kitten.Add(new DraggableToTargetObject { Target = soft.Add(new DraggableTarget()) });
-        carry.OnReturningToStart += _ => brigade.Script.Remark("RescueMiss");
+        soft.Add(new BoxCollider { Offset = new(0, 0.6f), Size = new(2, 1.8f), CatchesTouches = false }); // the kitten itself is as wide as a paw on both sides
+        var carry = kitten.Add(new TreeKitten { Tree = tree, Target = soft.Add(new DraggableTarget()) });
+        var meow = (AudioPlayerFunctionality)"Firefighter/Meow";
+        carry.Pulled += () =>
+        {
+            meow.Play();
+            blanket.TakeStep();
+        };
+        carry.OnReturningToStart += _ =>
+        {
+            if (carry.IsFree)
+                brigade.Script.Remark("RescueMiss");
+        };
         blanket.Falling = carry;
         garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
