@@ -1,0 +1,80 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// A decorating stage. Its button takes away what the child has made, and pressed again it brings all back, as long as nothing new is
+/// there.
+/// </summary>
+public abstract class DecorationsManagerBase : Component, IInitializable, IStoppable
+{
+    /// <summary>Off: a step of the script begins it.</summary>
+    public bool AutoStart { get; init; } = true;
+
+    public required InteractionDetector ResetDecorationsButton { get; init; }
+
+    /// <summary>Whatever a reset takes away and can bring back. None if some of it can't.</summary>
+    protected abstract IEnumerable<IRestorable> Restorables { get; }
+
+    public event Action? OnReset;
+
+    public event Action? OnRestored;
+
+    /// <param name="x">On the screen, as for <see cref="Props.Put"/>.</param>
+    public static InteractionDetector AddResetButton(Node place, float x, float y, float scale, int order)
+    {
+        var button = place.Put(Art.Ui.ButtonRestart, x, y, scale, order);
+        button.Add(new CircleCollider { Radius = 1.3f });
+        button.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
+        return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
+    }
+
+    public virtual void Initialize()
+    {
+        ResetDecorationsButton.OnTouchDown -= Press;
+        ResetDecorationsButton.OnTouchDown += Press;
+    }
+
+    public virtual void Stop()
+    {
+        ResetDecorationsButton.OnTouchDown -= Press;
+        foreach (var decoration in Restorables)
+            decoration.Forget();
+    }
+
+    public virtual void ResetDecorations() => OnReset?.Invoke();
+
+    protected override void OnStarted()
+    {
+        if (AutoStart)
+            Initialize();
+    }
+
+    private void Press(int finger, Vector2 place)
+    {
+        if (!Restorables.Any() || Restorables.Any(static decoration => !decoration.IsEmpty))
+        {
+            ResetDecorations();
+            return;
+        }
+        foreach (var decoration in Restorables)
+            decoration.Restore();
+        OnRestored?.Invoke();
+    }
+}
+
+/// <summary>Goes back to what it was before the child began.</summary>
+public interface IResettable
+{
+    void ResetObject();
+}
+
+/// <summary>Keeps what its latest reset took away: a small finger presses any button that shines.</summary>
+public interface IRestorable
+{
+    /// <summary>A reset would take nothing away.</summary>
+    bool IsEmpty { get; }
+
+    void Restore();
+
+    /// <summary>It is gone for good.</summary>
+    void Forget();
+}
