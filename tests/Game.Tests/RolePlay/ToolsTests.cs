@@ -124,7 +124,7 @@ public sealed class ToolsTests : GameTest
         DataTransferService.Current.Set("cake", cake);
         DataTransferService.Current.Set("sweets", new[] { sweets });
         DataTransferService.Current.Set("isSweet", true);
-        Do(new DataTransferSetGameObjectStatesAction { Key = "lamps", GameObjects = lamps });
+        Do(new DataTransferSetGameObjectStatesAction { DataSetter = new("lamps", lamps) });
         Session.Open("Next", _ => { });
         Session.StepFor(0.1f);
         Assert.False(cake.ActiveInTree);
@@ -141,7 +141,7 @@ public sealed class ToolsTests : GameTest
         Assert.True(DataTransferService.Current.TryGet("isSweet", out bool isSweet) && isSweet);
         Assert.False(DataTransferService.Current.TryGet("cake", out Node? _));
         Node[] others = [Session.Scene.Add("A"), Session.Scene.Add("B")];
-        Do(new DataTransferApplyGameObjectStatesAction { Key = "lamps", GameObjects = others });
+        Do(new DataTransferApplyGameObjectStatesAction { DataGetter = new("lamps"), GameObjects = others });
         Assert.Equal([true, false], others.Select(lamp => lamp.Active));
 
         void Do(ActionBase step)

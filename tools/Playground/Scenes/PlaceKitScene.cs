@@ -72,7 +72,7 @@ internal static class PlaceKitScene
         photo.Active = false;
         return script.AddLoadedMilestone(content, "Photo")
             .Then(() => scene.GetBelow<Camera>()!.Node.X = 0)
-            .Then(new ShowMessageAction { MessagePanel = MessagePanel.Add(scene), MessageToShow = "Smile!" })
+            .Then(new ShowMessageAction { MessageToShow = "Smile!" })
             .Then(new PlayAnimationsAction(new JumpAnimation { ObjectRoot = star, TargetPosition = () => Props.At(900, 800), SomersaultRotations = 1 }))
             .Then(new PlayAnimationsAction(new TakePhotoAnimation(scene)))
             .Then(ObjectAppearAction.Grow(photo))

@@ -17,10 +17,12 @@ public sealed class HintHand : Component, IHintHandController
     private const float Hanging = 143.1f; // its palm is right above the fingertip
 
     private static readonly Vector2 palm = new(0.6f, -0.8f); // from the fingertip
+    private static readonly float?[] turns = [null, MostTurned, Hanging, MostTurned / 2];
 
     private Tween swipeTween;
     private Node? shown;
     private Vector3 toRim;
+    private float? turn; // in degrees; without one it lies down as far as there is no room below
     private Routine? running;
 
     public required SkeletonRenderer SkeletonAnimation { get; init; }
@@ -51,21 +53,7 @@ public sealed class HintHand : Component, IHintHandController
     public bool ComesFromLeft
     {
         get => SkeletonAnimation.Node.Scale.X < 0;
-        set
-        {
-            SkeletonAnimation.Node.Scale = new(value ? -1 : 1, 1, 1);
-            MoveToRim();
-        }
-    }
-
-    public bool ComesFromAbove
-    {
-        get;
-        set
-        {
-            field = value;
-            MoveToRim();
-        }
+        set => Come(value, null);
     }
 
     public static HintHand Add(Node parent)
@@ -161,7 +149,7 @@ public sealed class HintHand : Component, IHintHandController
         StopCurrentHint();
         IsPaused = false;
         LocalRotation = 0;
-        ComesFromAbove = false;
+        turn = null;
     }
 
     protected override void OnLateStep()
@@ -199,6 +187,32 @@ public sealed class HintHand : Component, IHintHandController
         MoveToRim();
         if (!ComesFromLeft)
             ChooseSide(Place.X); // the rim may lie where there is no more room
+        SpareNeighbours();
+    }
+
+    // What can be touched as well shall stay in sight, or it is no hint but a riddle.
+    private void SpareNeighbours()
+    {
+        var isUsuallyLeft = ComesFromLeft;
+        var (bestLeft, bestTurn, fewest) = (isUsuallyLeft, turns[0], int.MaxValue);
+        foreach (var turn in turns)
+        {
+            foreach (var isLeft in (ReadOnlySpan<bool>)[isUsuallyLeft, !isUsuallyLeft])
+            {
+                Come(isLeft, turn);
+                var covered = Fingertip.CountCovered(shown!, Place, Towards);
+                if (covered < fewest)
+                    (bestLeft, bestTurn, fewest) = (isLeft, turn, covered);
+            }
+        }
+        Come(bestLeft, bestTurn);
+    }
+
+    private void Come(bool isFromLeft, float? turn)
+    {
+        this.turn = turn;
+        SkeletonAnimation.Node.Scale = new(isFromLeft ? -1 : 1, 1, 1);
+        MoveToRim();
     }
 
     private void MoveToRim()
@@ -212,13 +226,16 @@ public sealed class HintHand : Component, IHintHandController
 
     private Vector3 ToRim(Node thing, Vector3 place)
     {
-        if (Session.MainCamera?.WideView is not { } view)
-            return default;
         SetHandWorldPos(place);
-        return Fingertip.ToRim(thing, place, Vector2.Transform(palm * SkeletonAnimation.Node.Scale.XY(), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view)))));
+        return Fingertip.ToRim(thing, place, Towards);
     }
 
-    private float AngleIn(Rect view) => LocalRotation + SkeletonAnimation.Node.Scale.X * (ComesFromAbove ? Hanging : MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
+    /// <summary>From the fingertip to the palm.</summary>
+    private Vector2 Towards => Session.MainCamera?.WideView is { } view
+        ? Vector2.Transform(palm * SkeletonAnimation.Node.Scale.XY(), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view))))
+        : palm;
+
+    private float AngleIn(Rect view) => LocalRotation + SkeletonAnimation.Node.Scale.X * (turn ?? MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
 
     /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
     /// <returns>From 0 to 1.</returns>

@@ -22,9 +22,6 @@ public interface IHintHandController
     /// <summary>Degrees against the clock.</summary>
     float LocalRotation { get; set; }
 
-    /// <summary>It chooses by the room that there is; set it after the hint has begun.</summary>
+    /// <summary>It chooses by the room that there is, and by what it would hide; set it after the hint has begun.</summary>
     bool ComesFromLeft { get; set; }
-
-    /// <summary>For a thing between others low in the window: the hand would lie on the next one.</summary>
-    bool ComesFromAbove { get; set; }
 }

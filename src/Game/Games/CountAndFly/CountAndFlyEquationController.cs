@@ -132,14 +132,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
             return null;
         if (Row.Index == LandRowIndex)
             return HintHandManager.HintTap(choice.Node, times: -1);
-        var hand = HintHandManager.HintTap(choice.Node, times: 3);
-        var numbers = Row.Result.Board.Equations;
-        if (hand != null) // it must lie on no other number
-        {
-            hand.ComesFromLeft = choice == numbers[0];
-            hand.ComesFromAbove = choice != numbers[0] && choice != numbers[^1];
-        }
-        return Row.Result.Board.Hand = hand;
+        return Row.Result.Board.Hand = HintHandManager.HintTap(choice.Node, times: 3);
     }
 
     // For who has forgotten the sum meanwhile.

@@ -275,7 +275,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private IHintHandController? PointAtPiece()
     {
-        var wanted = Plate.Node.AllBelow<Ingredient>().FirstOrDefault(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
+        // The hand comes from the lower right: there it lies on the fewest others, and far from the thoughts.
+        var wanted = Plate.Node.AllBelow<Ingredient>().Where(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume).MaxBy(static piece => piece.Home.X - piece.Home.Y);
         if (wanted == null)
             return null;
         wanted.Pulsate(1.15f, 4, 0.25f);

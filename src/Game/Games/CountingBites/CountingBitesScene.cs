@@ -47,9 +47,11 @@ public static class CountingBitesScene
     private static PoppingNumbers AddNumbers(Node parent)
     {
         var root = parent.Add("Root", new(7.4f, 1.7f, 0));
+        var wanted = parent.Add("Showcase", new(-2.8f, 2.9f, 0)); // beside the thoughts, which say the same
+        wanted.Scale = new(0.6f);
         return parent.Add(new PoppingNumbers
         {
-            TargetNumberShowcasePosition = parent.Add("Showcase", root.Position),
+            TargetNumberShowcasePosition = wanted,
             ScaleParentTransform = root,
             SingleDigitSpriteRenderer = AddDigit(root, 0),
             TwoDigitNumberSprites = new(AddDigit(root, -1), AddDigit(root, 1)),

@@ -32,9 +32,10 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     private float currentIdleTime;
     private Vector3 initPos;
     private Vector3 animationReadyPosition;
+    private float animationReadyScale = 1;
     private Tween animationSequence;
 
-    /// <summary>Where the wanted count is shown.</summary>
+    /// <summary>Where the wanted count is shown, and how large. Beside the count of what was eaten it would look like counting down.</summary>
     public required Node TargetNumberShowcasePosition { get; init; }
 
     /// <summary>Moved, scaled and turned.</summary>
@@ -86,6 +87,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     {
         lastShownNumber = 0;
         animationReadyPosition = TargetNumberShowcasePosition.WorldPosition;
+        animationReadyScale = TargetNumberShowcasePosition.Scale.X;
         ShowNumber(count, autoHide: false);
     }
 
@@ -93,6 +95,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     public void ShowNumberIncrementAnim(int count)
     {
         animationReadyPosition = initPos;
+        animationReadyScale = 1;
         ShowNumber(count, autoHide: true);
     }
 
@@ -171,13 +174,13 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     private void AnimateNumberAppear()
     {
         var duration = CurrentAnimScaleDurationStep;
-        ScaleParentTransform.WorldPosition = animationReadyPosition + new Vector3(0, DropHeight, 0);
+        ScaleParentTransform.WorldPosition = animationReadyPosition + new Vector3(0, DropHeight * animationReadyScale, 0);
         ScaleParentTransform.Scale = Vector3.Zero;
         ScaleParentTransform.Angle = 0;
         Play(Motion.Together(
             ScaleParentTransform.MoveWorldTo(animationReadyPosition, duration, Ease.OutBounce),
-            ScaleParentTransform.ScaleTo(1, duration, Ease.OutBack),
-            Motion.Sequence(Motion.Pause(LandingShare * duration), Motion.Call(() => Burst(DropParticles, LandingFoot)))));
+            ScaleParentTransform.ScaleTo(animationReadyScale, duration, Ease.OutBack),
+            Motion.Sequence(Motion.Pause(LandingShare * duration), Motion.Call(() => Burst(DropParticles, LandingFoot * animationReadyScale)))));
         AudioController.TryPlaySound(SoundClip.Find("sounds/CountingBites/number-drop"));
     }
 

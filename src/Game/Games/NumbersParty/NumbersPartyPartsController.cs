@@ -5,7 +5,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 {
     private const float PartCompleteDelaySeconds = 1;
     private const float EndDelaySeconds = 2;
-    private const float FullNumberHintSeconds = 2;
+    private const float FullNumberHintSeconds = 2.5f; // so it is its second touch under which the numeral bursts by itself
 
     private Routine? delayRoutine;
 

@@ -3,11 +3,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Leaves a stage out. One tap does, so it looks like a thing for grown-ups: small, grey and still.</summary>
 public sealed class MilestoneSkipButton : CustomButtonUI
 {
-    public static MilestoneSkipButton Add(Node canvas)
-    {
-        var node = canvas.AddUi("Skip", new(84, 84), at: new(-72, -72), anchor: new(1, 1));
-        node.Add(new UiImage { Sprite = Art.Ui.ButtonSkip });
-        node.Add(new AnimatableButton());
-        return node.Add(new MilestoneSkipButton());
-    }
+    public static MilestoneSkipButton Add(Node canvas) =>
+        Add(new MilestoneSkipButton(), canvas, "Skip", Art.Ui.ButtonSkip, new(84, 84), at: new(-72, -72), anchor: new(1, 1));
 }

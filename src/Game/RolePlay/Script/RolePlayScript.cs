@@ -15,7 +15,7 @@ public sealed class RolePlayScript
     private readonly BaseActivityData data;
     private readonly SharedAnalyticsEventKeyword keyword;
     private readonly MilestoneSkipButtonFinder skipButtonFinder;
-    private readonly string placeKey;
+    private readonly DataTransferGetter<(string Stage, int Seed)> place;
     private readonly int seed;
     private readonly string? openStage;
     private Stage? latest;
@@ -31,8 +31,8 @@ public sealed class RolePlayScript
         var buttons = RolePlayFrame.Add(scene, data);
         skipButtonFinder = new(MilestoneSkipButton.Add(buttons));
         TransitionScreen = new(transitionScreen ?? TransitionScreenController.Add(scene));
-        placeKey = $"{data.ActivityName} open stage";
-        (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
+        place = new($"{data.ActivityName} open stage");
+        (openStage, seed) = place.TryGetData(out var left) ? left : (null, Session.Current.Random.Next());
         Session.Current.Random = new(seed);
         buttons.GetBelow<HomeButton>()!.OnClick += _ => KeepPlace();
         scene.GetBelow<RolePlayVisit>()!.Left += KeepPlace;
@@ -110,7 +110,7 @@ public sealed class RolePlayScript
     {
         // Who has nothing left to do but to watch the end has played it all.
         if (running is { } stage && (stage.NextMilestoneToStart != null || stage.Node.GetBelow<ChildsTurnAction>() != null))
-            DataTransferService.Current.Set(placeKey, (stage.MilestoneName, seed));
+            DataTransferService.Current.Set(place.Key, (stage.MilestoneName, seed));
     }
 
     private Stage Begin(Milestone milestone)

@@ -3,28 +3,36 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A button over the scene. It turns pale while it can't be pressed.</summary>
 public class CustomButtonUI : Component, ILeadsOut
 {
-    private const float DisabledTransparency = 0.5f;
-
-    private AnimatableButton button = null!;
-
-    public float ActiveAlpha { get; init; } = 1;
+    private readonly ButtonGraphicsTransparency buttonGraphicsTransparency = new();
 
     public event Action<CustomButtonUI>? OnClick;
+
+    public AnimatableButton Button => field ??= Get<AnimatableButton>()!;
 
     /// <summary>Only the test's monkey asks: it shall stay in its stage.</summary>
     public bool AreButtonsInteractive { set => SetButtonInteractable(value); }
 
+    /// <summary>A picture that can be pressed.</summary>
+    /// <param name="canvas">Such as <see cref="UIBranchCanvas.SaveAreaContentParent"/>.</param>
+    public static CustomButtonUI Add(Node canvas, string name, Sprite picture, Vector2 size, Vector2 at, Vector2 anchor) =>
+        Add(new CustomButtonUI(), canvas, name, picture, size, at, anchor);
+
     public void SetButtonInteractable(bool interactive)
     {
-        button.IsInteractive = interactive;
-        foreach (var image in Node.AllBelow<UiImage>())
-            image.Alpha = interactive ? ActiveAlpha : ActiveAlpha * DisabledTransparency;
+        Button.IsInteractive = interactive;
+        buttonGraphicsTransparency.SetRenderersTransparency(interactive, Node.AllBelow<UiImage>());
+    }
+
+    protected static T Add<T>(T button, Node canvas, string name, Sprite picture, Vector2 size, Vector2 at, Vector2 anchor) where T : CustomButtonUI
+    {
+        var node = canvas.AddImage(name, picture, at, size, anchor).Node;
+        node.Add(new ButtonClickAnimation());
+        return node.Add(button);
     }
 
     protected override void OnCreated()
     {
-        button = Get<AnimatableButton>()!;
-        button.AddTriggerAction(Click);
+        Button.AddTriggerAction(Click);
         SetButtonInteractable(true);
     }
 

@@ -7,52 +7,50 @@ namespace Zudadezadar.Gameplay.Shared;
 /// What a stage or scene hands on to a later one: values under keys, in memory alone, and for each child its own. Objects that are
 /// handed over (or components, or lists of both) outlive their scene here, unseen, until somebody takes them.
 /// </summary>
-public sealed class DataTransferService
+public interface IDataTransferService
 {
-    private sealed class Children
-    {
-        public readonly Dictionary<int, DataTransferService> Services = [];
-        public readonly Node Shelf = Session.Current.Kept.Add("Handed over");
+    void Set<T>(string key, T data) where T : notnull;
 
-        public Children() => Shelf.Active = false;
-    }
+    bool TryGet<T>(string key, [MaybeNullWhen(false)] out T value);
 
-    private readonly Dictionary<string, object> storedData = [];
-    private readonly Node shelf;
+    /// <summary>Its objects belong to the running scene from then on.</summary>
+    bool TryGetAndRemove<T>(string key, [MaybeNullWhen(false)] out T value);
+}
 
-    private DataTransferService(Node shelf) => this.shelf = shelf;
+public sealed class DataTransferService : ServiceBase<IDataTransferService>, IDataTransferService
+{
+    private readonly Dictionary<(int Child, string Key), object> storedData = [];
+    private GenericObjectsParentSetter parentSetter = null!;
 
-    /// <summary>The chosen child's.</summary>
-    public static DataTransferService Current
+    /// <summary>The registered one, which is made when first asked for.</summary>
+    public static IDataTransferService Current
     {
         get
         {
-            var children = Session.Current.Get<Children>();
-            var child = ProfileDataController.CurrentSelectedProfile.ID;
-            if (!children.Services.TryGetValue(child, out var service))
-                children.Services.Add(child, service = new(children.Shelf));
-            return service;
+            if (!ServiceLocator.IsRegistered<IDataTransferService>())
+                Session.Current.Kept.Add("DataTransferService").Wake().Add(new DataTransferService());
+            return ServiceLocator.Get<IDataTransferService>();
         }
     }
 
+    public override bool DontDestroyOnLoad => true;
+
     public void Set<T>(string key, T data) where T : notnull
     {
-        Node[] objects = [.. ObjectsIn(data)];
         // What nobody has taken would stay for ever.
-        if (storedData.TryGetValue(key, out var old))
+        if (storedData.TryGetValue(For(key), out var old))
         {
-            foreach (var forgotten in ObjectsIn(old).Except(objects).ToArray())
+            foreach (var forgotten in GenericObjectsParentSetter.FindObjects(old).Except(GenericObjectsParentSetter.FindObjects(data)))
                 forgotten.Destroy();
         }
-        storedData[key] = data;
-        foreach (var node in objects)
-            node.SetParent(shelf);
+        storedData[For(key)] = data;
+        parentSetter.PutAway(data);
     }
 
     public bool TryGet<T>(string key, [MaybeNullWhen(false)] out T value)
     {
         value = default;
-        if (!storedData.TryGetValue(key, out var data))
+        if (!storedData.TryGetValue(For(key), out var data))
             return false;
         if (data is T found)
         {
@@ -63,27 +61,21 @@ public sealed class DataTransferService
         return false;
     }
 
-    /// <summary>Its objects belong to the running scene from then on.</summary>
     public bool TryGetAndRemove<T>(string key, [MaybeNullWhen(false)] out T value)
     {
         if (!TryGet(key, out value))
             return false;
-        storedData.Remove(key);
-        foreach (var node in ObjectsIn(value!).ToArray())
-            node.SetParent(Session.Current.Scene);
+        storedData.Remove(For(key));
+        parentSetter.BringBack(value!);
         return true;
     }
 
-    private static IEnumerable<Node> ObjectsIn(object data)
+    protected override void Initialize()
     {
-        IEnumerable<Node?> objects = data switch
-        {
-            Node node => [node],
-            Component component => [component.Node],
-            IEnumerable<Node?> nodes => nodes,
-            IEnumerable<Component?> components => components.Select(static component => component?.Node),
-            _ => [],
-        };
-        return objects.OfType<Node>().Where(static node => !node.IsDestroyed).Distinct();
+        var shelf = Node.Add("Handed over");
+        shelf.Active = false;
+        parentSetter = new(shelf);
     }
+
+    private static (int, string) For(string key) => (ProfileDataController.CurrentSelectedProfile.ID, key);
 }

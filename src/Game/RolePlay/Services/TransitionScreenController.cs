@@ -3,39 +3,40 @@ using Wumbles.Shell;
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A dark cover with a round hole, which closes over the scene and opens again.</summary>
-public sealed class TransitionScreenController : Component, IDrawScope
+public sealed class TransitionScreenController : Component
 {
     private const float AnimationDuration = 1;
 
-    private Tween tween;
+    private readonly TweenHolder tweenHolder = new();
     private Action? onFadeCompleted;
     private float hole = 1;
     private bool isClosing;
-    private UiImage opening = null!;
+    private UiImage circularMaskImage = null!;
     private SharedTransitionScreenAction? loadingScreen;
     private float openSize; // of the window's diagonal
 
-    public AudioPlayerFunctionality FadeInAudio { get; set; } = "role-play/CurtainIn";
+    public event Action? OnFadeInStarted;
 
-    public AudioPlayerFunctionality FadeOutAudio { get; set; } = "role-play/CurtainOut";
+    public event Action? OnFadeOutStarted;
 
     /// <summary>The scene is covered.</summary>
     public bool OnScreen { get; private set; }
 
-    public bool IsFading => tween.IsRunning;
+    public bool IsFading => tweenHolder.ContainsTween();
 
     /// <param name="colour">Of a place's own cover.</param>
     /// <param name="hole">The shape of its hole, such as a star.</param>
     public static TransitionScreenController Add(Node scene, Color? colour = null, DrawingName? hole = null)
     {
         var cover = FillsWindow.Add(scene.AddCanvas("TransitionScreen", order: 30, showsSurroundings: true), "Cover");
-        cover.Add(new UiImage { Color = colour ?? Color.Hex("#2B2140") });
         cover.Active = false;
         // Never drawn itself, only cut out.
-        var opening = cover.AddUi("Opening", Vector2.Zero).Add(new UiImage { Color = Color.Clear, Radius = float.MaxValue, CatchesTouches = false });
+        var circle = cover.AddUi("Circle", Vector2.Zero).Add(new UiImage { Color = Color.Clear, Radius = float.MaxValue, CatchesTouches = false });
         if (hole is { } shape)
-            opening.Sprite = shape;
-        return cover.Add(new TransitionScreenController { opening = opening, openSize = hole == null ? 1.05f : 3 }); // a star's middle is narrow
+            circle.Sprite = shape;
+        cover.Add(new CutoutMaskUI { Color = colour ?? Color.Hex("#2B2140"), Mask = circle });
+        cover.Add(new TransitionScreenAudioPlayer { FadeInAudioPlayer = "role-play/CurtainIn", FadeOutAudioPlayer = "role-play/CurtainOut" });
+        return cover.Add(new TransitionScreenController { circularMaskImage = circle, openSize = hole == null ? 1.05f : 3 }); // a star's middle is narrow
     }
 
     /// <summary>The scene begins covered by the app's loading screen: that opens in its place.</summary>
@@ -54,7 +55,7 @@ public sealed class TransitionScreenController : Component, IDrawScope
             return;
         }
         // Whoever waits for a fade that is replaced goes on, once.
-        tween.Stop();
+        tweenHolder.StopTween();
         var replaced = onFadeCompleted;
         onFadeCompleted = onComplete;
         isClosing = closes;
@@ -69,9 +70,9 @@ public sealed class TransitionScreenController : Component, IDrawScope
         }
         Node.Active = true;
         var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
+        tweenHolder.SetTweenToHold(NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(End));
         if (way > 0)
-            (closes ? FadeInAudio : FadeOutAudio).Play();
-        tween = NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(End);
+            (closes ? OnFadeInStarted : OnFadeOutStarted)?.Invoke();
         replaced?.Invoke();
     }
 
@@ -81,24 +82,11 @@ public sealed class TransitionScreenController : Component, IDrawScope
     /// <summary>It is gone at once. Nobody is called back.</summary>
     public void HideScreenWithoutAnimation() => Set(isClosed: false);
 
-    public void BeginDraw(DrawList list)
-    {
-        if (hole > 0)
-            list.BeginLayer();
-    }
-
-    public void EndDraw(DrawList list)
-    {
-        if (hole <= 0)
-            return;
-        opening.Node.Rect!.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
-        opening.DrawShape(list, Color.White, Blend.Erase);
-        list.EndLayer();
-    }
+    protected override void OnLateStep() => circularMaskImage.Node.Rect!.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
 
     private void Set(bool isClosed)
     {
-        tween.Stop();
+        tweenHolder.StopTween();
         onFadeCompleted = null;
         (hole, OnScreen, isClosing, Node.Active) = (isClosed ? 0 : 1, isClosed, isClosed, isClosed);
     }

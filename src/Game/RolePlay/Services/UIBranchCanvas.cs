@@ -5,9 +5,12 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class UIBranchCanvas(Node saveAreaContentParent) : Utility.Singleton<UIBranchCanvas>
 {
     /// <summary>None in a scene that isn't framed as a place.</summary>
-    public static Node? CanvasRectTransform => Instance?.Node;
+    public static Node? CanvasRectTransform => current?.Node;
 
-    public static Node? SaveAreaContentParent => Instance?.saveAreaContentParent;
+    public static Node? SaveAreaContentParent => current?.saveAreaContentParent;
 
     private readonly Node saveAreaContentParent = saveAreaContentParent;
+
+    // While the scene is built, nobody is awake yet.
+    private static UIBranchCanvas? current => Instance ?? Session.Current.Scene.GetBelow<UIBranchCanvas>();
 }

@@ -4,45 +4,44 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class MessagePanel : Component
 {
     private const float HorizontalPadding = 90;
-    private const float Shown = -90;
-    private const float Hidden = 160;
-    private const float DisplayDuration = 2;
+    private const float MessageDisplayDuration = 2;
 
-    private Label text = null!;
-    private Tween moving;
-    private Routine? timer;
+    private Label messageText = null!;
+    private UIAppearFromTopAnimation appearFromTopAnimation = null!;
+    private Routine? onScreenTimer;
 
     public static MessagePanel Add(Node scene)
     {
-        var panel = scene.AddCanvas("Message", order: 12).AddUi("Panel", new(400, 110), at: new(0, Hidden), anchor: new(0.5f, 1));
+        var panel = scene.AddCanvas("Message", order: 12).AddUi("Panel", new(400, 110), at: new(0, -90), anchor: new(0.5f, 1));
         panel.Add(new UiImage { Sprite = Art.Ui.PillCream, CatchesTouches = false });
-        return panel.Add(new MessagePanel { text = panel.AddUiFill("Text").Add(new Label { Size = 54, Weight = 130, Color = Color.Hex("#5B3E9E") }) });
+        return panel.Add(new MessagePanel
+        {
+            messageText = panel.AddUiFill("Text").Add(new Label { Size = 54, Weight = 130, Color = Color.Hex("#5B3E9E") }),
+            appearFromTopAnimation = panel.Add(new UIAppearFromTopAnimation()),
+        });
     }
 
-    /// <param name="seconds">Left out, it stays until <see cref="HideMessage"/>.</param>
-    public void ShowMessage(string message, float? seconds = DisplayDuration)
+    /// <param name="duration">Of no length, it is the usual one.</param>
+    public void ShowMessage(string message, float duration = 0)
     {
-        timer?.Stop();
-        text.Text = message.ToUpperInvariant();
-        Node.Rect!.SizeDelta = new(text.PreferredSize.X + HorizontalPadding, Node.Rect.Size.Y);
-        Node.Rect.Offset = new(0, Hidden);
-        Slide(Shown, 0.6f, Ease.OutBack);
-        if (seconds is { } time)
-            timer = Run(HideAfter(time));
+        ShowMessageForever(message);
+        onScreenTimer = WaitAndDo.Wait(duration > 0 ? duration : MessageDisplayDuration, HideMessage, this);
+    }
+
+    /// <summary>Until it is hidden or another one comes.</summary>
+    public void ShowMessageForever(string message)
+    {
+        WaitAndDo.Stop(onScreenTimer);
+        messageText.Text = message;
+        ResizePanelToFit();
+        appearFromTopAnimation.Appear();
     }
 
     public void HideMessage()
     {
-        timer?.Stop();
-        Slide(Hidden, 0.48f, Ease.InBack);
+        WaitAndDo.Stop(onScreenTimer);
+        appearFromTopAnimation.Hide();
     }
 
-    private IEnumerator<Wait?> HideAfter(float seconds)
-    {
-        yield return Yielder.Wait(seconds);
-        Slide(Hidden, 0.48f, Ease.InBack);
-    }
-
-    private void Slide(float y, float seconds, Ease ease) =>
-        NodeMotions.Between(Node, seconds, ease, () => Node.Rect!.Offset.Y, y, value => Node.Rect!.Offset = new(0, value)).Play(ref moving);
+    private void ResizePanelToFit() => Node.Rect!.SizeDelta = new(messageText.PreferredSize.X + HorizontalPadding, Node.Rect.Size.Y);
 }

@@ -5,7 +5,7 @@ public sealed class ComponentPool<T> where T : Component
 {
     private readonly Func<Node, T> template;
     private readonly Node objectsParent;
-    private readonly Queue<T> inactiveObjects = new();
+    private readonly List<T> inactiveObjects = [];
     private readonly List<T> activeObjects = [];
 
     /// <param name="template">Builds one below the given object and returns its component.</param>
@@ -18,7 +18,7 @@ public sealed class ComponentPool<T> where T : Component
         {
             var item = Create();
             item.Node.Active = false;
-            inactiveObjects.Enqueue(item);
+            inactiveObjects.Add(item);
         }
     }
 
@@ -26,13 +26,18 @@ public sealed class ComponentPool<T> where T : Component
 
     public IReadOnlyList<T> ActiveObjects => activeObjects;
 
+    /// <summary>Those that wait for longest come first.</summary>
+    public IReadOnlyList<T> InactiveObjects => inactiveObjects;
+
     public int InactiveObjectsCount => inactiveObjects.Count;
 
     public T GetFromPool()
     {
         T? item = null;
-        while (!item.Exists() && inactiveObjects.TryDequeue(out item))
+        while (!item.Exists() && inactiveObjects.Count > 0)
         {
+            item = inactiveObjects[0];
+            inactiveObjects.RemoveAt(0);
         }
         if (!item.Exists())
             item = Create();
@@ -47,7 +52,7 @@ public sealed class ComponentPool<T> where T : Component
         if (item == null || !activeObjects.Remove(item) || !item.Exists())
             return;
         item.Node.Active = false;
-        inactiveObjects.Enqueue(item);
+        inactiveObjects.Add(item);
     }
 
     public void ReturnActiveObjectsToPool()
@@ -55,6 +60,9 @@ public sealed class ComponentPool<T> where T : Component
         for (var i = activeObjects.Count - 1; i >= 0; i--)
             ReturnToPool(activeObjects[i]);
     }
+
+    /// <summary>It belongs to somebody else from now on.</summary>
+    public bool Remove(T item) => activeObjects.Remove(item) || inactiveObjects.Remove(item);
 
     private T Create()
     {

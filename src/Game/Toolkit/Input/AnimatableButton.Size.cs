@@ -3,7 +3,6 @@ namespace Utility;
 /// <summary>How large it is: a button gives way and comes back, appears, vanishes and pulsates.</summary>
 public partial class AnimatableButton
 {
-    private const float PressSeconds = 0.15f;
     private const float Reached = 1e-10f; // squared
 
     private Vector3? initScale;
@@ -15,8 +14,13 @@ public partial class AnimatableButton
     /// <summary>The pressed size in shares of the rest size.</summary>
     public float ScaleDownMultiplier { get; init; } = 0.9f;
 
+    /// <summary>Seconds in which it gives way.</summary>
+    public float PressDuration { get; init; } = 0.15f;
+
     /// <summary>Seconds of the spring back.</summary>
     public float ScaleDuration { get; init; } = 0.15f;
+
+    public Ease ReleaseEase { get; init; } = Ease.OutBack;
 
     /// <summary>Squared: a size this near counts as reached.</summary>
     public float ScaleToleranceSqr { get; init; } = 0.01f;
@@ -76,6 +80,8 @@ public partial class AnimatableButton
         if (IsActiveAndEnabled)
             ScaleAnimated(targetScale, time, delay, curve, cycles, mode, Reached, onScaleCompleted);
     }
+
+    protected void GiveWay() => ScaleAnimatedEase(InitScale * ScaleDownMultiplier, PressDuration, ease: Ease.OutBack);
 
     public void CancelScaleTween() => scaleTween.Stop();
 

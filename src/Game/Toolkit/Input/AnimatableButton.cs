@@ -148,7 +148,7 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
         IsPointerDown = true;
         CanClick = true;
         if (ScaleOnPointerDown)
-            ScaleAnimatedEase(InitScale * ScaleDownMultiplier, PressSeconds, ease: Ease.OutBack);
+            GiveWay();
         PlayPointerDownParticles();
         PlayPointerDownSound();
     }
@@ -161,7 +161,7 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
         {
             // Switched off under the finger, it must not stay small for ever.
             if (wasDown && ScaleOnPointerDown)
-                ScaleToInit(Ease.OutBack);
+                ScaleToInit(ReleaseEase);
             return;
         }
         LastPointerUpScreenPos = pointer.Position;
@@ -191,7 +191,7 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
     public void PlayPointerUpEffects()
     {
         if (ScaleOnPointerDown)
-            ScaleToInit(Ease.OutBack);
+            ScaleToInit(ReleaseEase);
         PlayPointerUpParticles();
         PlayPointerUpSound();
     }

@@ -1,7 +1,7 @@
 namespace Utility;
 
 /// <summary>An image that covers everything except the shape of another one.</summary>
-public sealed class InvertedUIMask : UiImage
+public class InvertedUIMask : UiImage
 {
     /// <summary>Its shape stays free. It is not seen itself if its colour is clear.</summary>
     public UiImage? Mask { get; set; }

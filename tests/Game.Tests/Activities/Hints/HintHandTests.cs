@@ -117,6 +117,38 @@ public sealed class HintHandTests : GameTest
         }
     }
 
+    /// <summary>As numbers or food side by side: whoever taps where the palm lies must not be wrong.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 0)]
+    [InlineData(2, 2)]
+    [InlineData(-6.5f, -3.5f)]
+    public void TheHandHidesNoNeighbour(float x, float y)
+    {
+        HintHandManager.Initialize();
+        Session.StepFor(0.2f);
+        Vector3 middle = new(x, y, 0);
+        Vector3[] neighbours = [middle + new Vector3(1.5f, 0, 0), middle + new Vector3(-1.5f, 0, 0), middle + new Vector3(1.5f, -1.5f, 0)];
+        foreach (var place in neighbours)
+            Add(place);
+        HintHandManager.HintTap(Add(middle), times: -1);
+        Session.StepFor(0.5f);
+        var hand = Assert.Single(Seen);
+        var picture = hand.SkeletonAnimation.Node;
+        var towardsPalm = Vector2.Transform(new(0.6f * picture.Scale.X, -0.8f), Matrix3x2.CreateRotation(float.DegreesToRadians(picture.Angle)));
+        var palm = hand.Place.XY() + 1.6f * towardsPalm;
+        Assert.All(neighbours, place => Assert.True(Vector2.Distance(place.XY(), palm) > 1, $"The palm lies at {palm}"));
+        Assert.True(Session.MainCamera!.WideView.Contains(palm));
+
+        Node Add(Vector3 place)
+        {
+            var thing = Session.Scene.Add("Number", place);
+            thing.Add(new CircleCollider { Radius = 0.6f });
+            Session.Step();
+            return thing;
+        }
+    }
+
     [Fact]
     public void WhereOneMayTouchAnywhereTheFingerLiesInTheMiddle()
     {

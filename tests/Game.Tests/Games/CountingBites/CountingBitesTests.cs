@@ -149,12 +149,15 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
     {
         Open(1);
         var numbers = Game.PoppingNumbers;
-        Assert.True(Session.StepUntil(() => Size() == 1, 30)); // how many are wanted
+        Assert.True(Session.StepUntil(() => Size() > 0, 30)); // how many are wanted
+        var wanted = numbers.ScaleParentTransform.WorldPosition;
+        Session.StepFor(2);
         foreach (var count in new[] { 9, 12 })
         {
             numbers.ShowNumberIncrementAnim(count);
             Session.StepFor(1.5f);
             Assert.True(Size() >= 1);
+            Assert.True(Vector3.Distance(wanted, numbers.ScaleParentTransform.WorldPosition) > 5); // 3 wanted, 1 eaten: in one place that counts down
             Assert.True(Session.StepUntil(() => Size() == 0, 5));
             Session.StepFor(2);
             Assert.Equal(0, Size());

@@ -96,6 +96,24 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.Equal(2, Waiting.Length);
     }
 
+    /// <summary>Who only watches sees why the game goes on: it wasn't taken out of the child's hands, but shown.</summary>
+    [Fact]
+    public void TheFullNumeralBurstsUnderTheHandsFinger()
+    {
+        Open(1);
+        Session.StepFor(4);
+        Waiting[0].Click();
+        var sinceTouch = float.PositiveInfinity;
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 5));
+        Session.Kept.AllBelow<HintHand>().Single(static hand => hand.IsAlive).SkeletonAnimation.Skeleton.Tracks.EventReached += (_, what) => sinceTouch = what == "press" ? 0 : sinceTouch;
+        Assert.True(Session.StepUntil(() =>
+        {
+            sinceTouch += 1f / Clock.StepsPerSecond;
+            return !Session.Scene.AllBelow<CountNumber>().Any(static number => number.IsWaitingForTap);
+        }, 5));
+        Assert.InRange(sinceTouch, 0, 0.2f);
+    }
+
     [Fact]
     public void AfterALongPauseTheHandComesBack()
     {
@@ -143,7 +161,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
         Session.StepFor(2.5f);
         var below = Session.MainCamera!.WideView.Y;
-        Assert.Equal(heads, Waiting.Count(item => item.FrontRenderer.WorldBounds.Top > below + 0.1f));
+        Assert.Equal(heads, Waiting.Count(item => item.FrontRenderer.WorldBounds.Top > below + 0.5f)); // corners of swaying frames rise a little
         Assert.All(Waiting, item => Assert.True(item.Node.Y < below));
     }
 

@@ -1,5 +1,3 @@
-using Wumbles.Shell;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 public enum LoadingStatus
@@ -16,9 +14,7 @@ public enum LoadingStatus
 /// </summary>
 public sealed class LoadAddressableAction : ActionBase
 {
-    private LoadedTemplate<Component>? template;
-    private Node? content;
-    private Routine? showing;
+    private AsyncResult<Node> lastOperationResult;
     private int latestStart;
 
     /// <summary>By which the content is delivered.</summary>
@@ -29,7 +25,7 @@ public sealed class LoadAddressableAction : ActionBase
 
     public LoadingStatus LoadingStatus { get; private set; }
 
-    public Node? LoadedAddressableObject => LoadingStatus == LoadingStatus.Success ? content : null;
+    public Node? LoadedAddressableObject => lastOperationResult.Result;
 
     public override bool IsActionCompleteOnStartAllowed => true;
 
@@ -41,14 +37,12 @@ public sealed class LoadAddressableAction : ActionBase
         Release();
         SetStatus(LoadingStatus.InProgress);
         var start = latestStart;
-        AddressableAssetLoader.Load(AssetReference, Template, (isLoaded, loaded) =>
+        AddressablesHelper.LoadAddressableAsync(AssetReference, Template, result =>
         {
-            if (start != latestStart)
-                AddressableAssetLoader.Unload(loaded); // stopped meanwhile, or started again
-            else if (isLoaded)
-                showing = Run(Show(loaded!));
+            if (start == latestStart)
+                Take(result);
             else
-                End(LoadingStatus.Failed);
+                AddressablesHelper.UnloadAddressable(result.Result); // stopped meanwhile, or started again
         });
     }
 
@@ -63,10 +57,8 @@ public sealed class LoadAddressableAction : ActionBase
     {
         var isLoaded = LoadedAddressableObject != null;
         latestStart++;
-        showing?.Stop();
-        AddressableAssetLoader.Unload(template);
-        content?.Destroy();
-        (template, content) = (null, null);
+        AddressablesHelper.UnloadAddressable(LoadedAddressableObject);
+        lastOperationResult = default;
         if (LoadingStatus != LoadingStatus.NotStarted)
             SetStatus(LoadingStatus.NotStarted);
         return isLoaded;
@@ -74,30 +66,12 @@ public sealed class LoadAddressableAction : ActionBase
 
     protected override void OnDestroyed() => Release();
 
-    private IEnumerator<Wait?> Show(LoadedTemplate<Component> loaded)
+    private void Take(AsyncResult<Node> result)
     {
-        template = loaded;
-        content = Session.Scene.Add(AssetReference);
-        content.Active = false;
-        try
-        {
-            loaded.Make(content);
-        }
-        catch (Exception exception)
-        {
-            ConsoleLogger.LogError($"Exception occurred while loading addressable: {exception.Message}", this);
-            End(LoadingStatus.Failed);
-            yield break;
-        }
-        while (Session.IsReadyToWake?.Invoke(content) == false)
-            yield return null;
-        content.Active = true;
-        End(LoadingStatus.Success);
-    }
-
-    private void End(LoadingStatus status)
-    {
-        SetStatus(status);
+        lastOperationResult = result;
+        if (result.Result is { } content)
+            content.Active = true;
+        SetStatus(result.Success ? LoadingStatus.Success : LoadingStatus.Failed);
         if (IsWorking)
             ActionCompleted();
     }

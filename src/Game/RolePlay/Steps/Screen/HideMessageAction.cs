@@ -1,9 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-public sealed class HideMessageAction : ActionBase
+public sealed class HideMessageAction : MessagePanelActionBase
 {
-    public required MessagePanel MessagePanel { get; init; }
-
     public override void StartAction()
     {
         base.StartAction();

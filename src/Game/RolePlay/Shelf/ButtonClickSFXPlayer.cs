@@ -1,0 +1,9 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Lets the button beside it sound in its own way, not as all buttons do.</summary>
+public sealed class ButtonClickSFXPlayer : Component
+{
+    public required AudioPlayerFunctionality AudioPlayers { get; init; }
+
+    protected override void OnCreated() => Get<AnimatableButton>()!.AddTriggerAction(AudioPlayers.Play);
+}

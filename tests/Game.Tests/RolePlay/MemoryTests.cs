@@ -1,0 +1,84 @@
+using Zudadezadar;
+
+namespace Wumbles.Game.Tests;
+
+/// <summary>What stages tell later ones, and what depends on that.</summary>
+public sealed class MemoryTests : GameTest
+{
+    private readonly Node scene;
+
+    public MemoryTests() => scene = Session.Scene;
+
+    [Theory]
+    [InlineData(null, false, true)] // what was never handed on is a no
+    [InlineData(null, true, false)]
+    [InlineData(true, true, true)]
+    [InlineData(false, true, false)]
+    public void AnEarlierAnswerDecides(bool? answer, bool required, bool isMet)
+    {
+        if (answer is { } given)
+            new BooleanTransferDataSetter("hat", given).SetData();
+        var condition = new DataTranferBooleanCondition(new DataTransferBoolChecker(new("hat") { RemoveDataAfterGetting = false }, required));
+        Assert.Equal(isMet, condition.IsConditionMet());
+        new SetBooleanConditionRunner { ConditionMetDataSetter = new("met"), ConditionNotMetDataSetter = new("met", false) }.Run(condition.IsConditionMet());
+        Assert.Equal(isMet, new DataTransferGetter<bool>("met").GetData());
+        Assert.False(new DataTransferGetter<bool>("met").TryGetData(out _));
+    }
+
+    [Fact]
+    public void AnObjectBelowAHiddenOneIsHidden()
+    {
+        var (house, other) = (scene.Add("House"), scene.Add("Other"));
+        var lamp = house.Add("Lamp");
+        var condition = new GameObjectStateCondition(new(GameObjectState.Active, other), new(GameObjectState.Inactive, lamp));
+        Assert.False(condition.IsConditionMet());
+        house.Active = false;
+        Assert.True(condition.IsConditionMet());
+    }
+
+    [Fact]
+    public void WhatWasPaintedIsSeenOnOtherPicturesLaterAndTheToolsComeAlong()
+    {
+        var (painted, brush) = (Draw("Cake"), scene.Add("Brush"));
+        painted.PrepareDrawing();
+        painted.DrawCircle(new(0.5f), new(0.2f));
+        Start(new SetDrawingTransferDataAction { DrawingDataSetter = new("cake", [painted], brush) });
+        Session.Open("Next", static _ => { });
+        Session.StepFor(0.1f);
+        Assert.Equal((false, false), (brush.IsDestroyed, brush.ActiveInTree));
+
+        Renderer[] others = [Draw("A").DrawingRenderer, Draw("B").DrawingRenderer];
+        var leadsNowhere = new ActionStartFunctionality { StartNextActionOnComplete = false };
+        var (found, nothing) = (new Done { ActionStartFunctionality = leadsNowhere }, new Done { ActionStartFunctionality = leadsNowhere });
+        Session.Scene.Add("Then").Add(found);
+        Session.Scene.Add("Else").Add(nothing);
+        var step = new ApplyDrawingTransferDataAction { ActionStartFunctionality = leadsNowhere, DrawingDataApplier = new("cake", others), ConditionalActionsStart = new() { StartActionsIfConditionMet = [found], StartActionsIfConditionNotMet = [nothing] } };
+        Start(step);
+        Assert.Same(painted.RenderTexturesHolder.MaskRenderTexture, others[0].OwnMaterial("Mask").Values["_MaskTex"]);
+        Assert.True(brush.ActiveInTree);
+        Assert.Equal((1, 0), (found.Times, nothing.Times));
+        step.StartAction();
+        Assert.Equal((1, 1), (found.Times, nothing.Times));
+    }
+
+    private DrawingFunctionality Draw(string name) => new() { DrawingRenderer = Session.Scene.Add(name).Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge }) };
+
+    private void Start(ActionBase step)
+    {
+        Session.Scene.Add("Step").Add(step);
+        Session.StepFor(0.1f);
+        step.StartAction();
+    }
+
+    private sealed class Done : ActionBase
+    {
+        public int Times { get; private set; }
+
+        public override void StartAction()
+        {
+            base.StartAction();
+            Times++;
+            ActionCompleted();
+        }
+    }
+}

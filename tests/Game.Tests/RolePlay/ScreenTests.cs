@@ -1,0 +1,96 @@
+using Shared;
+
+namespace Wumbles.Game.Tests;
+
+/// <summary>What lies over a place: messages, covers and buttons.</summary>
+public sealed class ScreenTests : GameTest
+{
+    private readonly Node scene;
+
+    public ScreenTests() => scene = Session.Scene;
+
+    private Node Panel => Session.Find<MessagePanel>()!.Node;
+
+    private bool IsSeen => Panel.Rect!.OnScreen.Y < (Session.Screen.Size.Y + Session.Screen.WindowSize.Y) / 2;
+
+    [Theory]
+    [InlineData(MessageDisplayMode.ForDefaultDuration, 2)]
+    [InlineData(MessageDisplayMode.ForCustomDuration, 4)]
+    [InlineData(MessageDisplayMode.Forever, 100)]
+    public void AMessageStaysAsLongAsItShould(MessageDisplayMode mode, float seconds)
+    {
+        var show = scene.Add("Show").Add(new ShowMessageAction { MessageToShow = "Smile!", MessageDisplayMode = mode, CustomDisplayDuration = 4 });
+        scene.Add("Hide").Add(new HideMessageAction { ActionStartFunctionality = new() { StartNextActionOnComplete = false } });
+        Session.Step();
+        Assert.False(IsSeen);
+        show.ActionStartFunctionality.DisableNextActionStartOnComplete();
+        show.StartAction();
+        Assert.False(show.IsWorking);
+        Session.StepFor(seconds - 0.1f);
+        Assert.True(IsSeen);
+        Assert.Equal("SMILE!", Panel.GetBelow<Label>()!.Text);
+        Session.StepFor(1);
+        Assert.Equal(mode == MessageDisplayMode.Forever, IsSeen);
+        scene.GetBelow<HideMessageAction>()!.StartAction();
+        Session.StepFor(1);
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void AButtonThatDoesNothingStillGivesWay()
+    {
+        var button = CustomButtonUI.Add(scene.AddCanvas("Canvas"), "Button", Art.Ui.ButtonOk, new(200, 200), at: default, anchor: new(0.5f, 0.5f));
+        var clicks = 0;
+        button.OnClick += _ => clicks++;
+        Session.Step();
+        button.SetButtonInteractable(false);
+        var middle = Session.Screen.Size / 2;
+        Session.Input.Press(middle);
+        Session.StepFor(0.2f);
+        Assert.Equal(0.9f, button.Node.Scale.X, 0.01f);
+        Session.Input.Release(middle);
+        Session.StepFor(0.5f);
+        Assert.Equal((1, 0), (button.Node.Scale.X, clicks));
+        button.SetButtonInteractable(true);
+        Tap(middle);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void WhatCanNotBeBuiltFailsOnceAndTheScriptGoesOn()
+    {
+        var load = scene.Add("Load").Add(new LoadAddressableAction { AssetReference = "Stage", Template = static _ => throw new InvalidOperationException("no wood") });
+        Session.Step();
+        List<LoadingStatus> told = [];
+        load.OnLoadingStatusChanged += told.Add;
+        load.StartAction();
+        Session.StepFor(0.1f);
+        Assert.Equal([LoadingStatus.InProgress, LoadingStatus.Failed], told);
+        Assert.Equal((null, false), (load.LoadedAddressableObject, load.IsWorking));
+        Assert.Contains("no wood", Assert.Single(Errors));
+        Assert.Null(scene.Child("Stage"));
+    }
+
+    [Theory]
+    [InlineData(TrackingType.TrackEvent, "", "always")]
+    [InlineData(TrackingType.TrackEventOnce, "there", "once for there")]
+    [InlineData(TrackingType.TrackEventOnce, "", null)] // nobody could tell whether it was sent
+    public void AReportIsSentAsItShould(TrackingType type, string key, string? sent)
+    {
+        var reports = new ReportsForTests();
+        Services.Analytics = reports;
+        var step = scene.Add("Report").Add(new AnalyticsTrackAction { AnalyticsEventKeyword = SharedAnalyticsEventKeyword.Police, Category = "Cat", TrackingType = type, SaveKey = key });
+        Session.Step();
+        step.StartAction();
+        Assert.Equal((sent, false), (reports.Latest, step.IsWorking));
+    }
+
+    private sealed class ReportsForTests : IAnalyticsService
+    {
+        public string? Latest { get; private set; }
+
+        public void TrackEventOnce(string key, SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => Latest = $"once for {key}";
+
+        public void TrackEvent(SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => Latest = "always";
+    }
+}
