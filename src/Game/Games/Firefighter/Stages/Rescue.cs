@@ -9,8 +9,6 @@ internal static class Rescue
     private const float IntoBlanket = 0.62f;
     private const float OnArm = 0.74f; // the kitten's size, so that the medal is seen beside it
 
-    private static readonly Vector2 onArm = new(34, 530); // in the Wumble's drawing
-
     public static void Add(Brigade brigade)
     {
         var garden = brigade.Places.Add("Garden", BgGarden);
@@ -38,20 +36,7 @@ internal static class Rescue
         blanket.Falling = carry;
         garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
-        var arm = brigade.Hero.Node.Add("Arm around the kitten").Add(new HoldingArm
-        {
-            Wumble = brigade.Hero.SpineController,
-            Thing = kitten,
-            Order = Brigade.Figure + 1,
-            IsLeft = true,
-            Grip = new(0.1f, 0.45f),
-            HandleAngle = -20,
-            Home = onArm - new Vector2(0, 35),
-            MostSwing = 6,
-            Sleeve = Brigade.Sleeve,
-            IsCarried = true,
-        });
-        arm.Node.Active = false;
+        var arm = ForearmSeat.Add(brigade.Hero, Brigade.Figure + 3);
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
@@ -88,20 +73,16 @@ internal static class Rescue
         // One last boing, and it is where it wants to be.
         void HopOnArm()
         {
-            var figure = brigade.Hero.Get<SkeletonRenderer>()!;
             kitten.SetParent(garden);
+            arm.StretchOut();
             Motion.Sequence(
                 Motion.Call(() => blanket.Sag(false)),
                 Motion.Together(
-                    kitten.HopTo(() => figure.Node.ToWorld(Vector2.Transform(onArm, figure.DrawingToLocal).WithZ(0)), 2.2f, 0.7f, Ease.Linear),
+                    kitten.HopTo(() => arm.Place, 2.2f, 0.7f, Ease.Linear),
                     kitten.ScaleTo(OnArm, 0.7f, Ease.InOutSine),
-                    Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() =>
+                    Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() => kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2)))).Play(() =>
                     {
-                        kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2;
-                        arm.Node.Active = true;
-                    })))).Play(() =>
-                    {
-                        arm.IsCarried = false;
+                        arm.Seat(kitten);
                         Purr();
                     });
         }
