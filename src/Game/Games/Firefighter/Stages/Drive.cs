@@ -93,10 +93,10 @@ internal static class Drive
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         // While it drives already.
-        void Explain() => NarrationRequests.RequestNarration(Line("DriveIntroduction"), forcePlay: true, onComplete: () =>
+        void Explain() => Line("DriveIntroduction").Play(forcePlay: true, onComplete: () =>
         {
             if (game.IsStarted)
-                NarrationRequests.RequestNarration(Line("Drive"));
+                Line("Drive").Play();
         });
 
         // It is dusk at the house.
@@ -110,7 +110,7 @@ internal static class Drive
                 piece.Get<Backdrop>()!.Color = light;
         }
 
-        SoundClip? Line(string name) => BaseNarratorData.Line(ActivityName.Professions_Firefighter, name);
+        static VoiceoverFunctionality Line(string name) => new(ActivityName.Professions_Firefighter, name);
 
         void Remind()
         {
