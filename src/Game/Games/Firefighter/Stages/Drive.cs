@@ -120,7 +120,7 @@ internal static class Drive
 
         Neighbour AddNeighbour(int i)
         {
-            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll);
+            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll, hasPennant: i % 2 == 1);
             neighbour.Waved += () => brigade.Script.Remark("DriveWave");
             return neighbour;
         }

@@ -36,7 +36,7 @@ internal static class Rescue
         blanket.Falling = carry;
         garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
-        var arm = ForearmSeat.Add(brigade.Hero, Brigade.Figure + 3);
+        var arm = new ForearmSeat(brigade.Hero, Brigade.Figure + 3);
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
