@@ -33,7 +33,6 @@ internal static class Medicine
         tray.Put(Tray, 1560, 936, 0.72f, Clinic.Seat, new(450, 85));
         var place = sore.Node.Put(PlasterPlace, 960, 540, 0.5f, Clinic.Front);
         place.Position = default;
-        place.Get<SpriteRenderer>()!.Color = Color.Hex("#8FD6CE"); // white is lost on a white paw
         place.Add(new BoxCollider { Size = new(9.2f, 7.6f), CatchesTouches = false }); // anywhere on the paw
         place.Add(new ScalePulse { ScaleAmplitude = 0.08f, PulseSpeed = 2 });
         place.Active = false;
