@@ -32,6 +32,7 @@ internal static class Dressing
             .Tell("DressIntroduction")
             .Say("Wheels").Then(Choose(wheels))
             .Say("Lid").Then(Choose(lid))
+            .Then(garage.StepBackSlowly)
             .Say("Flag").Then(Choose(flag))
             .Say("Roof").Then(Choose(roof))
             .Then(() => bench.Active = false)
@@ -49,7 +50,7 @@ internal static class Dressing
 
         void ComeUp()
         {
-            garage.StepBackSlowly();
+            garage.StepToBench();
             bench.Active = true;
             wheels.Node.Active = true; // an empty bench invites to nothing
             bench.Y = -3;
