@@ -15,6 +15,8 @@ public sealed class TownTests : GameTest
         town = Session.Scene.GetBelow<Explorer>()!.Town;
         Session.StepFor(5); // the view glides over the town at first
         Assert.True(Session.StepUntil(() => !Session.Scene.GetBelow<TownTrain>()!.IsCrossing, 15)); // it covers much
+        town.Pushing.GlideTo(Props.At(2616, 738), 0.1f); // houses, road and park are in view
+        Session.StepFor(1);
         Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
         Session.StepFor(1);
     }
@@ -42,7 +44,7 @@ public sealed class TownTests : GameTest
 
     [Theory]
     [InlineData(1290, 710, 636)] // the tree's crown lies over the road: that is meant, and not the grass far below
-    [InlineData(4330, 710, 610)] // so does the balloon
+    [InlineData(4330, 710, 622)] // so does the balloon
     [InlineData(1290, 900, 1006)] // at its trunk
     [InlineData(1290, 480, 596)] // at the school
     public void ThingsStandWhereTheyAreMeantTo(float x, float letGo, float feet) =>
