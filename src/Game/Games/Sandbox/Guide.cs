@@ -9,7 +9,7 @@ public sealed class Guide : Component
 
     private static readonly float[] pushRows = [0, -1, 1, -2, 2, -3, 3];
 
-    private static readonly Vector3 middle = Props.At(2726, 918); // the shops are whole, doors and all, and none is behind the chest
+    private static readonly Vector3 middle = Props.At(2726, 940); // the shops are whole, doors and all, and none is behind the chest
 
     private readonly SharedTransitionScreenAction opening = new();
     private int hesitations;
