@@ -199,6 +199,8 @@ public sealed class TownTests : GameTest
     [InlineData("Bus", 2660, 900)] // at its edge, before the horses
     [InlineData("Rabbit", 3160, 775)] // at the market's awning
     [InlineData("StreetLamp", 2300, 700)] // on the road
+    [InlineData("Cow", 2172, 780)] // on the fountain's jet
+    [InlineData("Cat", 1720, 700)] // on the cart's roof
     [InlineData("Cow", 1760, 1230)] // at a shop's sign, with its door out of sight
     public void WhatStandsBadlyMovesOn(string kind, float x, float y)
     {
@@ -209,6 +211,17 @@ public sealed class TownTests : GameTest
         Assert.True(town.View.Contains(place.Value.XY()));
         item.Node.Position = place.Value;
         Assert.Null(ClearView.From(item));
+    }
+
+    /// <summary>Also where a place is drawn around it, with empty corners.</summary>
+    [Fact]
+    public void AFingerGetsFirstWhatTheChildHasPutThere()
+    {
+        var cow = new SandboxItemSpawner(town, town.Library.Find("Cow")).Spawn(Props.At(2172, 780));
+        Session.StepFor(0.1f);
+        Assert.Same(cow.Node, Session.Pick(town.Eye.WorldToScreen(cow.Middle)));
+        cow.Node.DestroyNow();
+        Assert.Equal("Fountain", Session.Pick(town.Eye.WorldToScreen(Props.At(2172, 740)))?.Name);
     }
 
     [Fact]
