@@ -76,7 +76,7 @@ public sealed class Guide : Component
     private void TellIdea()
     {
         if (idea != null)
-            NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{idea}"));
+            AudioManager.PlayVoiceover(SoundClip.Find($"voice/Activities/Sandbox/{idea}"), forcePlay: false);
     }
 
     // Towards where the town goes on, and on free ground: whoever starts at a thing takes that along.
