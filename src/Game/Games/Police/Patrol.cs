@@ -56,6 +56,11 @@ public sealed class Patrol
         PutOnCap(figure);
     }
 
+    public static VoiceoverFunctionality Voice(string line) => new(BaseNarratorData.Recorded(ActivityName.Professions_Police, line));
+
+    /// <param name="forcePlay">Cuts off who speaks. Otherwise it is left out then.</param>
+    public static void Say(string line, bool forcePlay = false) => Voice(line).Play(forcePlay);
+
     /// <summary>The lost toy in a bubble, with its dots towards the officer on its left.</summary>
     public Node AddThought(Node place, Vector3 middle, int order)
     {

@@ -110,7 +110,7 @@ internal static class Attic
             patrol.Hero.PlayReaction(NPCResponseType.BadChoice);
             thought.Scale = Vector3.One;
             thought.PunchScale(new(0.15f, 0.15f, 0), 0.8f, 3).Play();
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Other{thing.Node.Name}"));
+            Patrol.Say($"Other{thing.Node.Name}");
         }
 
         void JumpIntoTheThought()

@@ -26,7 +26,7 @@ internal static class Drive
         InfiniteBackground.Add(street, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(street, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
         InfiniteBackground.Add(street, 60, 1, BgDriveFront); // so that no bush ever stands before those who wait to cross
-        var (car, wheels) = AddCar(street);
+        var car = AddCar(street);
         foreach (var (x, skin) in onlookers.Shuffled().Zip(onlookerSkins))
             Onlooker.Add(street, skin, Props.At(0, 704) with { X = x }, 2.3f, car, 7);
         var pedals = AddPedals(patrol.Scene);
@@ -55,7 +55,6 @@ internal static class Drive
             PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [.. crossings.Select(static crossing => crossing.Situation)] }),
             CameraController = follower,
         });
-        street.Add(new TurningWheels { Wheels = wheels, Radius = 0.92f * 0.93f });
 
         patrol.Script.AddMilestone("Drive")
             .Behind(patrol.Script.TransitionScreen, SetOff)
@@ -76,7 +75,7 @@ internal static class Drive
         }
     }
 
-    private static (Node Car, Node[] Wheels) AddCar(Node street)
+    private static Node AddCar(Node street)
     {
         var car = street.Add("Car", Props.At(256, 886));
         car.Scale = new(0.93f);
@@ -88,16 +87,15 @@ internal static class Drive
         driver.Get<SkeletonRenderer>()!.Skeleton.Cover(true, "arm-right"); // it is drawn on the wheel
         Piece(body, CarSteeringWheel, 480, 350, 22);
         Piece(body, Car, 480, 350, 23);
-        Blink(Piece(body, SirenRed, 390, 46, 23), 0);
-        Blink(Piece(body, SirenBlue, 494, 46, 23), 0.3f);
+        Piece(body, SirenRed, 390, 46, 23).Add(new FireTruckSirenAnimation { TargetAlpha = 0.35f, Duration = 0.3f });
+        Piece(body, SirenBlue, 494, 46, 23).Add(new FireTruckSirenAnimation { TargetAlpha = 0.35f, Duration = 0.3f, Delay = 0.3f });
         car.Add(new BoxCollider { Offset = new(4.8f, 1), Size = new(8, 1.6f), CatchesTouches = false });
         car.Add(new RoadFeel { Springs = body, Loose = body.Add("Nothing loose"), Exhaust = car.Add("Exhaust", new(0.2f, 0.9f, 0)), Order = 19 });
-        return (car, [Piece(car, CarWheel, 236, 602, 24), Piece(car, CarWheel, 716, 602, 24)]);
+        car.Add(new WheelRotator { Wheels = [Piece(car, CarWheel, 236, 602, 24), Piece(car, CarWheel, 716, 602, 24)], Radius = 0.92f });
+        return car;
 
         // In the car's own drawing, which stands on its 694th row.
         static Node Piece(Node place, DrawingName drawing, float x, float y, int order) => place.Put(drawing, 960 + x, y - 154, 1, order);
-
-        static void Blink(Node light, float delay) => light.Get<SpriteRenderer>()!.FadeTo(0.35f, 0.3f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
     }
 
     private static GasBrakePedals AddPedals(Node scene)
@@ -151,23 +149,6 @@ internal static class Drive
         {
             hand?.StopAndHide();
             (pedal, hand) = (null, null);
-        }
-    }
-
-    private sealed class TurningWheels : Component
-    {
-        private float latestX;
-
-        public required Node[] Wheels { get; init; }
-
-        public required float Radius { get; init; }
-
-        protected override void OnStep()
-        {
-            var x = Wheels[0].WorldPosition.X;
-            foreach (var wheel in Wheels)
-                wheel.Angle -= (x - latestX) / Radius / Maths.DegreesToRadians;
-            latestX = x;
         }
     }
 }
