@@ -8,7 +8,8 @@ internal static class Drive
 {
     private const float RoadLength = 118;
     private const float CarLength = 9;
-    private const float LookAhead = 8, LookAtCrossing = 9.5f;
+    private const float PedalSize = 0.8f; // clear of the car and of those who wait
+    private const float LookAhead = 8, LookAtCrossing = 8.6f;
 
     /// <summary>One of each two. All lie between lamps, which would stand before the officer.</summary>
     private static readonly float[][] crosswalks = [[20.8f, 40], [78.4f, 97.6f]];
@@ -102,11 +103,11 @@ internal static class Drive
     {
         var pedals = scene.Add("Pedals");
         pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1700), BrakeDetector = AddPedal(PedalBrake, 210), GasGlow = AddGlow(1700, Color.White), BrakeGlow = AddGlow(210, Color.Hex("#FF7A5C")) });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1785), BrakeDetector = AddPedal(PedalBrake, 135), GasGlow = AddGlow(1785, Color.White), BrakeGlow = AddGlow(135, Color.Hex("#FF7A5C")) });
 
         Node AddGlow(float x, Color color)
         {
-            var glow = pedals.Put(PedalGlow, x, 900, 1.15f, 69);
+            var glow = pedals.Put(PedalGlow, x, 930, 1.15f * PedalSize, 69);
             glow.Get<SpriteRenderer>()!.Color = color;
             glow.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
             return glow;
@@ -115,6 +116,8 @@ internal static class Drive
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {
             var pedal = pedals.Put(drawing, x, 1060, 1, 70, new(150, 340));
+            var picture = pedal.Get<SpriteRenderer>()!;
+            picture.Sprite = picture.Sprite! with { Size = picture.Sprite.Size * PedalSize };
             pedal.Add(new BoxCollider { Offset = new(0, 1.7f), Size = new(3, 3.4f) });
             return pedal.Add(new InteractionDetector());
         }
