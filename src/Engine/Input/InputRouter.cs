@@ -46,6 +46,21 @@ public sealed partial class InputRouter
 
     public void Release(Vector2 position, int id = 0) => waiting.Enqueue((id, TouchPhase.Ended, position));
 
+    /// <summary>What this finger has pressed hears no more of it.</summary>
+    /// <returns>What that was.</returns>
+    public Node? TakeAway(int id)
+    {
+        foreach (var finger in fingers)
+        {
+            if (finger.Event.Id != id)
+                continue;
+            var pressed = finger.PressHandler;
+            finger.PressHandler = null;
+            return pressed.Exists() ? pressed : null;
+        }
+        return null;
+    }
+
     internal void Step()
     {
         IdleSeconds = waiting.Count + keys.Count + typed.Count > 0 || wheel != 0 || fingers.Count > 0 ? 0 : IdleSeconds + Clock.StepSeconds;
@@ -116,6 +131,8 @@ public sealed partial class InputRouter
         var pointer = finger.Event;
         pointer.Position = touch.Position;
         pointer.Delta = touch.Delta;
+        if (touch.Phase is TouchPhase.Moved or TouchPhase.Stationary)
+            Tell(finger.PressHandler, pointer, static (IHoldHandler handler, PointerEvent e) => handler.OnHeld(e));
         switch (touch.Phase)
         {
             case TouchPhase.Began:

@@ -35,6 +35,12 @@ public interface IPressHandler
     void OnPressed(PointerEvent pointer);
 }
 
+public interface IHoldHandler
+{
+    /// <summary>In each step in which the finger that pressed this is still on the screen, wherever it is by then.</summary>
+    void OnHeld(PointerEvent pointer);
+}
+
 public interface IReleaseHandler
 {
     /// <summary>The finger that pressed this left the screen, wherever it is by then.</summary>

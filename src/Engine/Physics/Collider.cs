@@ -43,6 +43,13 @@ public abstract class Collider : Component, IPickable
         return MathF.Max(0, Shapes.Distance(corners[..Corners(corners)], [point]) - WorldRadius);
     }
 
+    /// <summary>The point itself when it lies inside, or else the nearest one on the outline.</summary>
+    public Vector2 ClosestPoint(Vector2 point)
+    {
+        Span<Vector2> corners = stackalloc Vector2[Shapes.MostCorners];
+        return Shapes.ClosestPoint(corners[..Corners(corners)], WorldRadius, point);
+    }
+
     public bool OverlapsCircle(Vector2 center, float radius)
     {
         Span<Vector2> mine = stackalloc Vector2[Shapes.MostCorners];

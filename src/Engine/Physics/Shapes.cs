@@ -35,12 +35,21 @@ public static class Shapes
         return nearest;
     }
 
-    public static float DistanceToLine(Vector2 from, Vector2 to, Vector2 point)
+    public static float DistanceToLine(Vector2 from, Vector2 to, Vector2 point) => Vector2.Distance(point, ClosestOnLine(from, to, point));
+
+    /// <returns>The point itself when it lies inside.</returns>
+    public static Vector2 ClosestPoint(ReadOnlySpan<Vector2> corners, float radius, Vector2 point)
     {
-        var line = to - from;
-        var length = line.LengthSquared();
-        var t = length == 0 ? 0 : Math.Clamp(Vector2.Dot(point - from, line) / length, 0, 1);
-        return Vector2.Distance(point, from + line * t);
+        if (Contains(corners, radius, point))
+            return point;
+        var nearest = corners[0];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var onSide = ClosestOnLine(corners[i], corners[(i + 1) % corners.Length], point);
+            if (Vector2.DistanceSquared(point, onSide) < Vector2.DistanceSquared(point, nearest))
+                nearest = onSide;
+        }
+        return radius > 0 ? nearest + Vector2.Normalize(point - nearest) * radius : nearest;
     }
 
     /// <summary>Where a ray first meets the outline, in shares of the way from start to end; null if it passes by.</summary>
@@ -61,6 +70,14 @@ public static class Shapes
                 first = t;
         }
         return Contains(corners, radius, start) ? 0 : first;
+    }
+
+    private static Vector2 ClosestOnLine(Vector2 from, Vector2 to, Vector2 point)
+    {
+        var line = to - from;
+        var length = line.LengthSquared();
+        var t = length == 0 ? 0 : Math.Clamp(Vector2.Dot(point - from, line) / length, 0, 1);
+        return from + line * t;
     }
 
     private static bool IsInside(ReadOnlySpan<Vector2> corners, Vector2 point)

@@ -22,7 +22,7 @@ public sealed class HittingTests : GameTest
             ObjectsToHit = [Add((1, 2)), Add((1, 2))],
         });
         game.OnMinigameCompleted += () => completions++;
-        game.OnProgressUpdated += progress.Add;
+        game.Node.Add(new HittingProgressBarInfoProvider { MinigameManager = game }).OnProgressUpdated += progress.Add;
         Session.StepFor(0.1f);
 
         ObjectToHit Add(Span? seconds)

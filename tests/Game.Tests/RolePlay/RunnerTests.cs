@@ -140,30 +140,146 @@ public sealed class RunnerTests : GameTest
         Assert.Equal(66, gas.Node.WorldPosition.X, 0.01f);
     }
 
-    [Fact]
-    public void NoLaneGetsThreeInARow()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(1)]
+    public void NoLaneGetsThreeInARow(int lanes)
     {
-        List<float> lanes = [];
-        var generator = Session.Scene.Add("Generator").Add(new ObjectsGenerator { ObjectsPrefabs = [Make], SpawnLines = [0, 2], SpawnInterval = 0.2f });
+        List<float> heights = [];
+        var generator = AddGenerator(heights, [.. Enumerable.Range(0, lanes).Select(static lane => 2f * lane)]);
         Session.StepFor(0.1f);
         generator.StartGeneration();
-        for (var i = 0; i < 1200; i++)
+        Drive(80);
+        Assert.True(lanes == 1 ? heights.Count == 2 : heights.Count > 50);
+        for (var i = 2; i < heights.Count; i++)
+            Assert.False(heights[i] == heights[i - 1] && heights[i] == heights[i - 2]);
+        Assert.True(Session.Scene.AllBelow<ObstacleObject>(inactiveToo: true).Count() < 15, "They are not used again.");
+    }
+
+    [Fact]
+    public void ThingsKeepAwayFromThoseOfOthers()
+    {
+        List<float> heights = [];
+        var first = AddGenerator([], [0]);
+        var second = AddGenerator(heights, [0, 2], first);
+        Session.StepFor(0.1f);
+        first.StartGeneration();
+        Assert.True(Session.StepUntil(() => first.ActiveObjects.Count == 1, 3));
+        first.StopGeneration();
+        second.StartGeneration();
+        Session.StepFor(2.5f);
+        Assert.Equal([2f, 2], heights);
+        Drive(1);
+        second.StopGeneration();
+        Assert.Contains(0, heights);
+        second.StartGeneration();
+        second.SetMaxAllowedSpawnPositionX(camera.Node.X);
+        heights.Clear();
+        Session.StepFor(5);
+        Assert.Empty(heights);
+    }
+
+    /// <summary>Nothing vanishes in sight.</summary>
+    [Theory]
+    [InlineData(-0.5f)]
+    [InlineData(0.5f)]
+    public void WhatIsHitFliesOutOfTheWindow(float from)
+    {
+        var gone = 0;
+        var rock = AddObstacle(Session.Scene);
+        rock.Node.Add(new ObstacleOnHitOutOfScreenMover());
+        rock.OnOutOfLeftCameraView += _ => gone++;
+        Session.StepFor(0.1f);
+        rock.StartOutOfLeftViewDetection();
+        rock.ObstacleHit(new(from, 0, 0));
+        Assert.True(Session.StepUntil(() => gone > 0, 3));
+        Assert.False(rock.Get<Collider>()!.WorldBounds.Overlaps(camera.WideView));
+        Assert.Equal(from < 0, rock.Node.X > 0);
+        Session.StepFor(1);
+        Assert.Equal((1, 0f), (gone, rock.Node.Angle));
+    }
+
+    [Fact]
+    public void ARunFillsItsBarAndEndsAtTheFinish()
+    {
+        List<float> progress = [];
+        List<string> told = [];
+        var game = AddRun(seconds: 4);
+        var provider = game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game });
+        provider.OnProgressUpdated += progress.Add;
+        provider.OnMinigameWorkingStateChanged += isWorking => told.Add(isWorking ? "begins" : "ends");
+        game.OnMinigameCompleted += () => told.Add("done");
+        Session.StepFor(0.1f);
+        for (var round = 1; round <= 2; round++)
+        {
+            progress.Clear();
+            told.Clear();
+            game.StartMinigame();
+            Assert.False(game.FinishObject.Active);
+            Assert.True(Session.StepUntil(() => !game.IsStarted, 15));
+            Assert.Equal(["begins", "ends", "done"], told);
+            Assert.Equal(progress.Order(), progress);
+            Assert.InRange(progress[^1], 0.98f, 1);
+            Assert.Equal(game.FinishObject.X - 3, game.PlayerX, 0.1f);
+        }
+    }
+
+    /// <summary>The bar goes, and the scene looks as if it had been played.</summary>
+    [Fact]
+    public void ASkippedRunEndsBeforeItsFinish()
+    {
+        List<string> told = [];
+        var game = AddRun(seconds: 60);
+        game.OnMinigameStopped += () => told.Add("stopped");
+        game.OnMinigameCompleted += () => told.Add("done");
+        Session.StepFor(0.1f);
+        game.StartMinigame();
+        Session.StepFor(2);
+        game.AutocompleteMinigame();
+        Session.StepFor(2);
+        Assert.Equal(["stopped"], told);
+        Assert.True(game.FinishObject.Active);
+        Assert.Equal((game.FinishObject.X - 3, game.FinishObject.X - 3), (game.PlayerX, camera.Node.X));
+    }
+
+    private RunnerMinigameManager AddRun(float seconds)
+    {
+        var runner = Session.Scene.Add("Runner");
+        runner.Add(new BoxCollider { CatchesTouches = false });
+        return Session.Scene.Add("Game").Add(new RunnerMinigameManager
+        {
+            SpawnFinishAfterTime = seconds,
+            FinishObject = Session.Scene.Add("Finish"),
+            PlayerController = runner.Add(new RunnerPlayerController { MovementController = runner.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 4, BottomY = -4 }) }),
+            CameraController = Session.Scene.Add("Follower").Add(new RunnerCameraController { TransformToFollow = runner }),
+        });
+    }
+
+    private ObstaclesGenerator AddGenerator(List<float> heights, IReadOnlyList<float> lanes, params IReadOnlyList<IObjectsProvider> others)
+    {
+        return Session.Scene.Add("Generator").Add(new ObstaclesGenerator { ObjectsPrefabs = [Make], SpawnLines = lanes, SpawnInterval = 0.2f, ObjectsToAvoidProviders = others });
+
+        ObstacleObject Make(Node parent)
+        {
+            var thing = AddObstacle(parent);
+            thing.OnObstacleSpawned += _ => heights.Add(thing.Node.WorldPosition.Y);
+            return thing;
+        }
+    }
+
+    private static ObstacleObject AddObstacle(Node parent)
+    {
+        var node = parent.Add("Thing");
+        node.Add(new CircleCollider());
+        return node.Add(new ObstacleObject());
+    }
+
+    private void Drive(float seconds)
+    {
+        for (var i = 0; i < seconds * 60; i++)
         {
             camera.Node.X += 0.2f;
             Session.Step();
-        }
-        Assert.True(lanes.Count > 50);
-        for (var i = 2; i < lanes.Count; i++)
-            Assert.False(lanes[i] == lanes[i - 1] && lanes[i] == lanes[i - 2]);
-        Assert.True(generator.Node.Children.Count < 15, "They are not used again.");
-
-        RunnerObject Make(Node parent)
-        {
-            var node = parent.Add("Thing");
-            node.Add(new CircleCollider());
-            var thing = node.Add(new ObstacleObject());
-            thing.OnObstacleSpawned += () => lanes.Add(node.Y);
-            return thing;
         }
     }
 }

@@ -11,6 +11,8 @@ internal static class PlaceKitScene
     {
         var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" }, TransitionScreenController.Add(scene, Color.Hex("#3C7A4E"), Art.ItemStar));
         scene.AddBackdrop(Art.BgMeadow);
+        var canvas = scene.AddCanvas("Buttons", order: 10, showsSurroundings: true);
+        canvas.Add(new UIBranchCanvas(FillsWindow.Add(canvas, "Corners")));
         AddPicnic(scene, AddMeeting(scene, script));
         PlaceKitBadge.Add(scene, script);
         AddHitting(scene, script);
@@ -141,7 +143,7 @@ internal static class PlaceKitScene
             TutorialObjectsToHit = [AddThing(Art.Foods.Apple, null)],
             ObjectsToHit = [AddThing(Art.Foods.Lemon, (1.5f, 3)), AddThing(Art.Foods.Pear, (1.5f, 3))],
         });
-        game.ProgressAnimator = new(ProgressBar.Add(scene, game), Art.ItemStar);
+        HittingProgressBarInfoProvider.Add(scene, game, Art.ItemStar);
         script.AddMilestone("Hitting").Then(new CompleteMinigameAction { MinigameManager = game }).IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         ObjectToHit AddThing(DrawingName drawing, Span? seconds)
@@ -164,14 +166,16 @@ internal static class PlaceKitScene
         RunnerPlayerController player = movement is RunnerGasBrakeMovement
             ? new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddCrosswalk(road)] }
             : new RunnerPlayerController { MovementController = movement };
+        float[] lines = [-2.6f, -1.2f, 0.2f];
+        var crates = road.Add("Crates").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddCrate], SpawnLines = lines });
         var game = road.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
             FinishObject = finish,
             PlayerController = runner.Add(player),
             CameraController = road.Add("Follower").Add(new RunnerCameraController { TransformToFollow = runner, Offset = 4 }),
-            ObjectsGenerators = [road.Add("Things").Add(new ObjectsGenerator { ObjectsPrefabs = [AddCrate, AddStar], SpawnLines = [-2.6f, -1.2f, 0.2f] })],
+            ObjectsGenerators = [crates, road.Add("Stars").Add(new CollectablesGenerator { ObjectsPrefabs = [AddStar], SpawnLines = lines, ObjectsToAvoidProviders = [crates] })],
         });
-        ProgressBar.Add(scene, game);
+        ProgressBarManager.Add(scene, game.Node.Add(new InfoProviderParallaxEdition { MinigameManager = game }));
         road.Active = false;
         script.AddMilestone(name)
             .Then(() => (road.Active, camera.Node.X) = (true, 0))
@@ -182,7 +186,13 @@ internal static class PlaceKitScene
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [road] });
     }
 
-    private static ObstacleObject AddCrate(Node parent) => AddThing(parent, Art.Games.HappyScales.ItemPumpkin).Add(new ObstacleObject());
+    private static ObstacleObject AddCrate(Node parent)
+    {
+        var crate = AddThing(parent, Art.Games.HappyScales.ItemPumpkin);
+        var obstacle = crate.Add(new ObstacleObject());
+        crate.Add(new ObstacleOnHitOutOfScreenMover());
+        return obstacle;
+    }
 
     private static CollectableObject AddStar(Node parent) => AddThing(parent, Art.ItemStar).Add(new CollectableObject());
 

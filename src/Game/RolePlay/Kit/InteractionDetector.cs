@@ -4,15 +4,17 @@ namespace Zudadezadar.Gameplay.Shared;
 /// Tells what a finger does on its object: down, each step while it is there, up, and a click if that was short. It needs a
 /// collider on its object or below, and has one finger at a time.
 /// </summary>
-public sealed class InteractionDetector : Component, IPressHandler, IReleaseHandler
+public sealed class InteractionDetector : Component, ICustomTouchHandler
 {
     private const float MaxClickTime = 0.5f;
-    private const float MaxClickMovement = 2 * 160 / 25.4f; // two millimetres on a usual screen
+    private const float MaxClickMovementMillimeters = 2;
+    private const float DefaultDpi = 160; // of a usual screen
+    private const float MillimetersPerInch = 25.4f;
 
     private IReadOnlyList<Collider>? colliders;
-    private Vector2 start;
+    private Vector2 tapStartScreenPosition;
+    private double tapStartTime;
     private Vector2 latest;
-    private double startTime;
     private int finger;
 
     /// <summary>All on its object, or else all below it.</summary>
@@ -22,12 +24,19 @@ public sealed class InteractionDetector : Component, IPressHandler, IReleaseHand
         init => colliders = value;
     }
 
+    /// <summary>Fingers find it only once somebody calls <see cref="SetDetectionAllowed"/>.</summary>
+    public bool DisabledFromStart { get; init; }
+
     public bool IsDetectionAllowed { get; private set; } = true;
 
     public bool IsPressed { get; private set; }
 
     /// <summary>Its place for hints and robots.</summary>
     public Vector3 Middle => InteractionColliders is [var first, ..] ? first.WorldBounds.Center.WithZ(0) : Node.WorldPosition;
+
+    public event Action? OnClick;
+
+    public event Action<Vector2>? OnClickWorldPosition;
 
     public event Action<InteractionDetector>? OnDetectorClick;
 
@@ -53,52 +62,67 @@ public sealed class InteractionDetector : Component, IPressHandler, IReleaseHand
         OnDetectionAllowedChanged?.Invoke(allowed);
     }
 
-    public void OnPressed(PointerEvent pointer)
+    public bool IsOnCollider(Vector2 position) => InteractionColliders.Any(collider => collider.IsUnder(position));
+
+    public void SimulateTouchDown() => TouchDown(0, default);
+
+    public void SimulateTouchUp() => TouchUp(0, default);
+
+    void ICustomTouchHandler.OnTouchDown(int touchId, Vector2 position) => TouchDown(touchId, position);
+
+    void ICustomTouchHandler.OnTouchMove(int touchId, Vector2 position)
     {
-        if (IsPressed && pointer.Id != finger)
+        if (!IsPressed || touchId != finger)
             return;
-        (finger, IsPressed, start, latest, startTime) = (pointer.Id, true, pointer.Position, pointer.Position, Time.Now);
-        OnTouchDown?.Invoke(finger, InWorld(latest));
-        OnDetectorTouchDown?.Invoke(this, finger);
+        latest = position;
+        OnTouchMove?.Invoke(touchId, position);
     }
 
-    public void OnReleased(PointerEvent pointer)
-    {
-        if (!IsPressed || pointer.Id != finger)
-            return;
-        latest = pointer.Position;
-        if (Time.Now - startTime <= MaxClickTime && Vector2.Distance(start, latest) <= MaxClickMovement)
-            OnDetectorClick?.Invoke(this);
-        Release();
-    }
+    void ICustomTouchHandler.OnTouchUp(int touchId, Vector2 position) => TouchUp(touchId, position);
 
-    protected override void OnStep()
+    protected override void OnCreated()
     {
-        if (!IsPressed)
-            return;
-        foreach (var touch in Session.Input.Touches)
-        {
-            if (touch.Id != finger || touch.Phase == TouchPhase.Began)
-                continue;
-            latest = touch.Position;
-            if (touch.IsDown)
-                OnTouchMove?.Invoke(finger, InWorld(latest));
-        }
+        if (DisabledFromStart)
+            SetDetectionAllowed(false);
     }
 
     // Its release will not come, and whoever follows the finger must not wait for it.
-    protected override void OnDisabled()
+    protected override void OnDisabled() => Release();
+
+    private void TouchDown(int touchId, Vector2 position)
     {
-        if (IsPressed)
-            Release();
+        if (IsPressed && touchId != finger)
+            return;
+        (finger, IsPressed, latest, tapStartScreenPosition, tapStartTime) = (touchId, true, position, OnScreen(position), Time.Now);
+        OnTouchDown?.Invoke(touchId, position);
+        OnDetectorTouchDown?.Invoke(this, touchId);
     }
+
+    private void TouchUp(int touchId, Vector2 position)
+    {
+        if (!IsPressed || touchId != finger)
+            return;
+        latest = position;
+        if (IsClick())
+        {
+            OnClick?.Invoke();
+            OnDetectorClick?.Invoke(this);
+            OnClickWorldPosition?.Invoke(position);
+        }
+        Release();
+    }
+
+    private bool IsClick() => Time.Now - tapStartTime <= MaxClickTime
+        && Vector2.Distance(tapStartScreenPosition, OnScreen(latest)) <= MaxClickMovementMillimeters * DefaultDpi / MillimetersPerInch;
 
     private void Release()
     {
+        if (!IsPressed)
+            return; // the click has hidden it
         IsPressed = false;
-        OnTouchUp?.Invoke(finger, InWorld(latest));
+        OnTouchUp?.Invoke(finger, latest);
         OnDetectorTouchUp?.Invoke(this, finger);
     }
 
-    private Vector2 InWorld(Vector2 screen) => Session.MainCamera?.ScreenToWorld(screen).XY() ?? screen;
+    private Vector2 OnScreen(Vector2 place) => Session.MainCamera?.WorldToScreen(place.WithZ(0)) ?? place;
 }

@@ -23,7 +23,6 @@ public sealed class Comet : Component
     private const float Steers = 0.01f; // so far in a step
     private const float AheadForHand = 6;
     private const float LoopSeconds = 0.9f;
-    private const float BehindScreen = 14;
 
     private readonly List<CollectableObject> stars = [];
     private readonly AudioPlayerFunctionality[] scale = [.. Enumerable.Range(1, 6).Select(static i => (AudioPlayerFunctionality)$"Astronaut/Star{i}")];
@@ -109,14 +108,6 @@ public sealed class Comet : Component
             PutStar(nextStarX);
             nextStarX += StarEvery;
         }
-        foreach (var star in stars)
-        {
-            if (!star.Node.Active || (!star.IsGone && star.Node.WorldPosition.X > Rocket.WorldPosition.X - BehindScreen))
-                continue;
-            star.Node.Active = false;
-            if (!star.IsGone)
-                inARow = 0;
-        }
     }
 
     private void Help()
@@ -138,7 +129,7 @@ public sealed class Comet : Component
         var star = stars.Find(static star => !star.Node.Active) ?? MakeStar();
         star.Node.WorldPosition = new(x, HeightAt(x), 0);
         star.Node.Active = true;
-        star.Spawned();
+        star.StartOutOfLeftViewDetection();
         star.Node.Scale = new(0.2f);
         star.Node.ScaleTo(1, 0.3f, Ease.OutBack).Play();
     }
@@ -148,10 +139,19 @@ public sealed class Comet : Component
         var node = Node.Parent!.Add("Star");
         node.Put(FuelStar, 960, 540, 1.6f, Mission.Thing + 1, angle: Session.Random.Range(-14f, 14));
         node.Add(new CircleCollider { Radius = 0.7f, CatchesTouches = false });
-        var star = node.Add(new CollectableObject { CollectParticles = [Ring] });
+        var star = node.Add(new CollectableObject { ParticlesToSpawn = [Ring] });
         star.Collected += Catch;
+        star.OnOutOfLeftCameraView += PutAway;
         stars.Add(star);
         return star;
+    }
+
+    private void PutAway(CollectableObject star)
+    {
+        if (!star.Node.Active)
+            return; // it was caught
+        star.Node.Active = false;
+        inARow = 0;
     }
 
     // A note higher than the last; a whole wave makes the comet turn over for joy.

@@ -5,21 +5,35 @@ public sealed class StarHunt : RunnerMinigameManagerBase
 {
     private const float LastWay = 3; // the last star is still ringing
 
-    private int caught;
-
     public required int Stars { get; init; }
+
+    public int Caught { get; private set; }
 
     public override void StartMinigame()
     {
-        caught = 0;
+        Caught = 0;
         base.StartMinigame();
     }
 
     public void Catch()
     {
-        if (IsStarted && ++caught == Stars)
-            ShowFinish(PlayerX + LastWay + RequiredDistanceFromFinish);
+        if (!IsStarted || ++Caught != Stars)
+            return;
+        FinishHolder.ShowFinish(PlayerX + LastWay + RequiredDistanceFromFinish);
+        StartFinishDetection();
     }
+}
 
-    protected override float GetProgress() => MathF.Min(caught / (float)Stars, 1);
+/// <summary>The bar fills with each star.</summary>
+public sealed class StarHuntInfoProvider : ProgressBarInfoProviderBase<StarHunt>
+{
+    private int shown;
+
+    protected override void OnStep()
+    {
+        if (!IsMinigameWorking || MinigameManager.Caught == shown)
+            return;
+        shown = MinigameManager.Caught;
+        ProgressUpdated(shown / (float)MinigameManager.Stars);
+    }
 }

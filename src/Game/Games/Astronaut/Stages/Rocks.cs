@@ -19,15 +19,19 @@ internal static class Rocks
     private static readonly (DrawingName Awake, DrawingName Asleep, float Y, float Scale)[] sleepers =
         [(PlanetRing, PlanetRingAsleep, 250, 0.4f), (PlanetCandy, PlanetCandyAsleep, 800, 0.42f), (PlanetGarden, PlanetGardenAsleep, 300, 0.46f), (PlanetCrystal, PlanetCrystalAsleep, 720, 0.4f)];
 
+    private static readonly Sprite[] asteroids = [Asteroid1, Asteroid2, Asteroid3];
+
     public static void Add(Mission mission)
     {
         var camera = mission.Scene.GetBelow<Camera>()!;
         var sky = mission.Places.Add("Rocks");
-        sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
-        StarsAnimation.AddTo(sky);
-        sky.Add(new InfiniteBackground { Backgrounds = [.. sleepers.Select(planet => Planet.Add(sky, "Far planet", planet.Awake, planet.Asleep, Props.At(960, planet.Y), planet.Scale, Mission.Behind).Node)], PieceWidth = 9, Nearness = 0.15f });
+        var space = sky.Add("Space");
+        InfiniteBackground.Add(space, 0, [space.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true)]);
+        StarsAnimation.AddTo(space);
+        var far = sky.Add("Far");
+        InfiniteBackground.Add(far, 0.15f, [.. sleepers.Select(planet => Planet.Add(far, "Far planet", planet.Awake, planet.Asleep, Props.At(960, planet.Y), planet.Scale, Mission.Behind).Node)], width: 9);
         var near = sky.Add("Near");
-        near.Add(new InfiniteBackground { Backgrounds = [.. new[] { RockNear1, RockNear2, RockNear1 }.Select((rock, i) => near.Put(rock, 960, 980 + 20 * i, order: Mission.Tool + 12, pivot: new(340, 30)))], PieceWidth = 17, Nearness = 1.7f });
+        InfiniteBackground.Add(near, 1.7f, [.. new[] { RockNear1, RockNear2, RockNear1 }.Select((rock, i) => near.Put(rock, 960, 980 + 20 * i, order: Mission.Tool + 12, pivot: new(340, 30)))], width: 17);
         var flight = sky.Add("Flight", Start);
         var (hull, seat, _) = Mission.AddFlyingRocket(flight, RocketSize, Rocket);
         var rotator = flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
@@ -41,16 +45,16 @@ internal static class Rocks
             FinishObject = sky.Add("Where the comet sneezes"),
             PlayerController = flight.Add(new RunnerPlayerController { MovementController = movement }),
             CameraController = sky.Add("Follower").Add(new RunnerCameraController { TransformToFollow = flight, Offset = 4 }),
-            ObjectsGenerators = [sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = [0], SpawnInterval = (4, 6) })],
+            ObjectsGenerators = [sky.Add("Asteroids").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddRock], SpawnLines = [-BesideWay, BesideWay], SpawnInterval = (4, 6) })],
         });
         comet.Caught += () =>
         {
             game.Catch();
             mission.Script.Remark("RocksStar");
         };
-        ProgressBar.Add(mission.Scene, game);
+        ProgressBarManager.Add(mission.Scene, game.Node.Add(new StarHuntInfoProvider { MinigameManager = game }));
         RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Way);
-        sky.Add(new LaterPictures { Sprites = [Asteroid1, Asteroid2, Asteroid3, FuelStar], Effects = [Comet.Ring, Comet.Dust, Bump] });
+        sky.Add(new LaterPictures { Sprites = [.. asteroids, FuelStar], Effects = [Comet.Ring, Comet.Dust, Bump] });
 
         mission.Script.AddMilestone("Rocks")
             .Then(FlyOn)
@@ -80,11 +84,13 @@ internal static class Rocks
             near.MoveYTo(0, ArrivalSeconds, Ease.OutSine).Play();
         }
 
-        RunnerObject AddRock(Node parent, DrawingName drawing)
+        ObstacleObject AddRock(Node parent)
         {
-            var rock = AddThing(parent, drawing, 0.8f, 40);
-            var obstacle = rock.Add(new ObstacleObject { HitParticles = [Bump] });
-            obstacle.OnObstacleSpawned += () =>
+            var rock = AddThing(parent, Asteroid1, 0.8f, 40);
+            var obstacle = rock.Add(new ObstacleObject { HitParticlesPlayer = [Bump] });
+            rock.Add(new ObstacleRandomGraphicsSelector { GraphicsRenderer = rock.GetBelow<SpriteRenderer>()!, GraphicsPool = asteroids });
+            rock.Add(new ObstacleOnHitOutOfScreenMover());
+            obstacle.OnObstacleSpawned += _ =>
             {
                 var way = comet.HeightAt(rock.WorldPosition.X);
                 rock.WorldPosition = rock.WorldPosition with { Y = way + (way > 0 ? -BesideWay : BesideWay) };

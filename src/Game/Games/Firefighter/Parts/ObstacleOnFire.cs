@@ -46,7 +46,7 @@ public sealed class ObstacleOnFire : Component
         foam = Node.Put(Foam, 960, 405, 1, Order, new(104, 96));
         foam.Active = false;
         var obstacle = Get<ObstacleObject>()!;
-        obstacle.OnObstacleSpawned += Burn;
+        obstacle.OnObstacleSpawned += _ => Burn();
         obstacle.OnObstacleHit += _ =>
         {
             Help();

@@ -17,7 +17,7 @@ internal static class Drive
     /// <summary>Where the tyres stand.</summary>
     private static readonly float[] lanes = [Props.At(0, 842).Y, Props.At(0, 706).Y, Props.At(0, 980).Y];
 
-    private static readonly DrawingName[] things = [ObstacleBarrel, ObstacleBin, ObstacleCrate, ObstacleHay, ObstacleLogs];
+    private static readonly Sprite[] things = [ObstacleBarrel, ObstacleBin, ObstacleCrate, ObstacleHay, ObstacleLogs];
 
     public static void Add(Brigade brigade)
     {
@@ -28,7 +28,7 @@ internal static class Drive
         InfiniteBackground.Add(road, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
         var stripes = road.Put(RoadLanes, 960, 798, 1, -87);
         stripes.Scale = new(3, 1, 1); // the same everywhere, so one piece goes along and has no seams
-        road.Add("Lanes").Add(new InfiniteBackground { Backgrounds = [stripes], Nearness = 0 });
+        InfiniteBackground.Add(road.Add("Lanes"), 0, [stripes]);
         InfiniteBackground.Add(road, 60, 1.3f, BgDriveFront);
         var engine = Engine.Add(road, WumbleSkins.BubbleFluff, new(Props.At(330, 0).X, lanes[0], 0), Size, Vehicle, mate: WumbleSkins.OrangeFluff);
         engine.Node.Add(new BoxCollider { Offset = new(5.5f, 0.8f), Size = new(9, 1.2f), CatchesTouches = false });
@@ -47,7 +47,7 @@ internal static class Drive
             MiddleAboveLine = 0.4f,
             SwapDuration = 0.3f,
             MovementSpeed = 5,
-            LineSwapAudio = "role-play/PickUp",
+            LineSwapAudioPlayer = "role-play/PickUp",
         });
         Tween tilting = default;
         movement.OnLineChanged += () =>
@@ -57,8 +57,7 @@ internal static class Drive
             tilting = engine.Node.PunchAngles(new(0, 0, nose), 0.45f, 2).Play();
         };
         LaneLight.Add(road, movement, OnRoad - 2);
-        Func<Node, RunnerObject>[] allKinds = [.. things.Select(thing => (Func<Node, RunnerObject>)(parent => AddFire(parent, thing)))];
-        var firesAlone = road.Add("Fires").Add(new ObjectsGenerator { ObjectsPrefabs = allKinds, SpawnLines = lanes, SpawnInterval = (2.4f, 3.6f) });
+        var firesAlone = road.Add("Fires").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddFire], SpawnLines = lanes, SpawnInterval = (2.4f, 3.6f) });
         var game = road.Add("Game").Add(new RunnerMinigameManager
         {
             SpawnFinishAfterTime = Seconds,
@@ -69,14 +68,14 @@ internal static class Drive
             ObjectsGenerators =
             [
                 firesAlone,
-                road.Add("Second fires").Add(new ObjectsGenerator { ObjectsPrefabs = allKinds, SpawnLines = lanes, SpawnInterval = (4, 6), InitialSpawnStartDelay = AloneSeconds, ObjectsToAvoid = [firesAlone] }),
-                road.Add("Drops").Add(new ObjectsGenerator { ObjectsPrefabs = [AddDrop], SpawnLines = lanes, SpawnInterval = (3, 5) }),
+                road.Add("Second fires").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddFire], SpawnLines = lanes, SpawnInterval = (4, 6), InitialSpawnStartDelay = AloneSeconds, ObjectsToAvoidProviders = [firesAlone] }),
+                road.Add("Drops").Add(new CollectablesGenerator { ObjectsPrefabs = [AddDrop], SpawnLines = lanes, SpawnInterval = (3, 5) }),
             ],
         });
         game.OnMinigameCompleted += () => gate.Children[0].Part("badge").TurnTo(360, 0.8f, Ease.InOutSine).Play();
-        ProgressBar.Add(brigade.Scene, game);
+        ProgressBarManager.Add(brigade.Scene, game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game }));
         RunnerHint.Add(game, Remind, engine.Cannon);
-        road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things.Select(static thing => (Sprite)thing)] });
+        road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things] });
 
         brigade.Script.AddMilestone("Drive")
             .Behind(brigade.Script.TransitionScreen, () => brigade.Places.Enter(road))
@@ -109,15 +108,16 @@ internal static class Drive
             return neighbour;
         }
 
-        RunnerObject AddFire(Node parent, DrawingName drawing)
+        ObstacleObject AddFire(Node parent)
         {
-            var thing = parent.Put(drawing, 960, 540, 1, OnRoad + 2, new(110, 194));
+            var thing = parent.Put(ObstacleBarrel, 960, 540, 1, OnRoad + 2, new(110, 194));
             var shadow = thing.PutShadow(default, 2.6f, OnRoad);
             thing.Add(new BoxCollider { Offset = new(0, 0.6f), Size = new(1.6f, 1), CatchesTouches = false });
             var fire = FireToolTarget.Add(thing, Props.At(960, 400), 0.9f, OnRoad + 4, isTouched: true);
             fires.Add(fire);
             cannon.Obey(fire.Node.Add(new InteractionDetector()), fire);
-            var obstacle = thing.Add(new ObstacleObject { FliesOff = false });
+            var obstacle = thing.Add(new ObstacleObject());
+            thing.Add(new ObstacleRandomGraphicsSelector { GraphicsRenderer = thing.Get<SpriteRenderer>()!, GraphicsPool = things });
             obstacle.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
             var burning = thing.Add(new ObstacleOnFire { Fire = fire, Shadow = shadow, Car = engine.Node, CarLength = Engine.Length * Size, Order = OnRoad + 5 });
             burning.Sprayed += () =>
@@ -125,7 +125,7 @@ internal static class Drive
                 engine.Mate!.PlayReaction(NPCResponseType.GoodChoice);
                 brigade.Script.Remark("DriveWork");
             };
-            obstacle.OnObstacleSpawned += () =>
+            obstacle.OnObstacleSpawned += _ =>
             {
                 neighbours[next++ % neighbours.Length].StandBy(burning);
                 if (next <= neighbours.Length)
@@ -135,14 +135,14 @@ internal static class Drive
             return obstacle;
         }
 
-        RunnerObject AddDrop(Node parent)
+        CollectableObject AddDrop(Node parent)
         {
             var drop = parent.Add("Drop");
             drop.PutShadow(default, 1, OnRoad);
-            drop.Put(BonusDrop, 960, 540, 0.65f, OnRoad + 1, new(80, 190)).MoveYTo(0.2f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            drop.Put(BonusDrop, 960, 540, 0.65f, OnRoad + 1, new(80, 190)).Add(new CollectableIdleAnimation { MoveDuration = 0.5f });
             drop.Add(new CircleCollider { Radius = 0.8f, Offset = new(0, 0.8f), CatchesTouches = false });
             drop.Add(new RoadDepth { Car = engine.Node });
-            var thing = drop.Add(new CollectableObject { CollectAudio = "role-play/Drop" });
+            var thing = drop.Add(new CollectableObject { AudioToPlay = ["role-play/Drop"] });
             thing.Collected += () =>
             {
                 FillTank(drop.WorldPosition);

@@ -30,7 +30,7 @@ internal static class Dents
             CompletedDelay = 1.8f, // the last star is still on its way
             Hammer = hammer.Add(new HammerController { Holder = paw, Offset = new(2.5f, -0.1f, 0), HitSound = "Mechanic/Hammer" }),
         });
-        game.ProgressAnimator = new(ProgressBar.Add(garage.Scene, game), (Sprite)Wumbles.Art.Games.Shared.FuelStar with { Size = new(130) });
+        HittingProgressBarInfoProvider.Add(garage.Scene, game, (Sprite)Wumbles.Art.Games.Shared.FuelStar with { Size = new(130) });
         ShowHammer(false);
 
         onRoof.PeepsOut += () => car.Granny.Node.PunchPosition(new(0, 0.3f, 0), 0.5f, 2).Play();

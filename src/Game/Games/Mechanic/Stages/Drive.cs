@@ -20,7 +20,7 @@ internal static class Drive
         var coast = garage.Places.Add("Coast");
         InfiniteBackground.Add(coast, -90, 0, DriveSky);
         var sea = InfiniteBackground.Add(coast, -89, 0.1f, DriveSea);
-        sea.Backgrounds[0].Put(DriveLighthouse, 1740, 410, order: -89, pivot: new(120, 380)); // on one piece alone: wide windows see two
+        sea.Backgrounds[0].Node.Put(DriveLighthouse, 1740, 410, order: -89, pivot: new(120, 380)); // on one piece alone: wide windows see two
         InfiniteBackground.Add(coast, -88, 0.6f, DriveTrees);
         InfiniteBackground.Add(coast, -87, 1, DriveRoad);
         InfiniteBackground.Add(coast, 60, 1.2f, DriveFront);

@@ -29,8 +29,11 @@ internal sealed class LensEye : Component
 
     protected override void OnStep()
     {
-        foreach (var touch in Session.Input.Touches)
-            goal = Session.MainCamera!.ScreenToWorld(touch.Position).XY() - Node.WorldPosition.XY();
+        foreach (var touch in TouchManager.Instance.GetTouches())
+        {
+            if (TouchManager.Instance.TryGetTouchWorldPosition(touch.Id, out var finger))
+                goal = finger - Node.WorldPosition.XY();
+        }
         var way = goal.LengthSquared() > 1 ? Vector2.Normalize(goal) : goal;
         pupil.Position += (middle + (way * Farthest).WithZ(0) - pupil.Position) * Speed;
         var isShut = Owner.Skeleton.Shows(Owner.Figure.SlotIndex("lid-left"));

@@ -60,8 +60,11 @@ internal sealed class SearchLight : Component
     {
         if (!NarratorPlayer.IsAnyoneSpeaking)
             idle += Time.Delta;
-        foreach (var touch in Session.Input.Touches)
-            (goal, idle, hasHelped) = (Session.MainCamera!.ScreenToWorld(touch.Position).X, 0, false);
+        foreach (var touch in TouchManager.Instance.GetTouches())
+        {
+            if (!TouchManager.Instance.IsTouchOverUI(touch.Start) && TouchManager.Instance.TryGetTouchWorldPosition(touch.Id, out var finger))
+                (goal, idle, hasHelped) = (finger.X, 0, false);
+        }
         if (HintHandManager.IsHinting)
             goal = Lost.WorldPosition.X;
         else if (idle > PatientSeconds && !hasHelped)

@@ -23,6 +23,7 @@ public sealed class GarageCar : Component
     private readonly float road = Props.At(0, RoadY).Y;
     private float rest = FirstPause;
     private float stop;
+    private ObjectPositionXMover mover = null!;
     private Tween trick;
 
     public required Town Town { get; init; }
@@ -43,7 +44,11 @@ public sealed class GarageCar : Component
         town.Scene.Add(new LaterPictures { Effects = [Joy] });
     }
 
-    protected override void OnCreated() => Car.Touched += Stop;
+    protected override void OnCreated()
+    {
+        mover = Car.Node.Add(new ObjectPositionXMover { MovementFunctionality = new(Car.Node, Speed) });
+        Car.Touched += Stop;
+    }
 
     protected override void OnStep()
     {
@@ -53,9 +58,12 @@ public sealed class GarageCar : Component
                 SetOff();
             return;
         }
-        if ((stop -= Time.Delta) > 0)
+        if (stop > 0)
+        {
+            if ((stop -= Time.Delta) <= 0)
+                mover.StartMovement();
             return;
-        Car.Node.X += Speed * Time.Delta;
+        }
         for (var i = 0; i < Town.Items.Count; i++)
             Meet(Town.Items[i]);
         if (Car.Node.X > Props.At(4800, 0).X + HalfLength)
@@ -68,10 +76,12 @@ public sealed class GarageCar : Component
         Car.Park(new(MathF.Max(Town.View.Min.X, Props.At(0, 0).X) - HalfLength - Speed * HornAhead, road, 0), Size);
         Car.Node.Active = true;
         Car.Honk();
+        mover.StartMovement();
     }
 
     private void Leave()
     {
+        mover.StopMovement();
         Car.Node.Active = false;
         rest = Pause;
         ahead.Clear();
@@ -122,6 +132,8 @@ public sealed class GarageCar : Component
     // It has honked already; what stands on its roof jumps, too.
     private void Stop()
     {
+        if (stop <= 0)
+            mover.StopMovement();
         stop = StopSeconds;
         Town.Answer("Car", Car.Node.Position + new Vector3(0, 3, 0));
         if (OnRoof == null || trick.IsRunning)

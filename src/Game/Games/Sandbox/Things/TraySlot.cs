@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Holds one kind of thing. A press makes one, which hangs on that finger from then on.</summary>
-public sealed class TraySlot : Component, IPressHandler, IReleaseHandler
+public sealed class TraySlot : Component, ICustomTouchHandler
 {
     public const float SizeInTray = 0.48f;
 
@@ -17,38 +17,32 @@ public sealed class TraySlot : Component, IPressHandler, IReleaseHandler
 
     public required Node Picture { get; init; }
 
-    public void OnPressed(PointerEvent pointer)
+    public void OnTouchDown(int touchId, Vector2 position)
     {
         if (item.Exists())
             return; // another finger has it
-        (finger, start) = (pointer.Id, pointer.Position);
-        var place = InWorld(pointer.Position);
-        item = new SandboxItemSpawner(Town, Kind).Spawn(place.WithZ(0));
-        item.ComeOut(finger, place, SizeInTray * Node.WorldScale.X / Kind.Size);
+        (finger, start) = (touchId, OnScreen(position));
+        item = new SandboxItemSpawner(Town, Kind).Spawn(position.WithZ(0));
+        item.ComeOut(finger, position, SizeInTray * Node.WorldScale.X / Kind.Size);
         Show(PaleWhileAway);
     }
 
-    public void OnReleased(PointerEvent pointer)
+    public void OnTouchMove(int touchId, Vector2 position)
     {
-        if (pointer.Id != finger || !item.Exists())
-            return;
-        // Who only taps gets it, too: it leaps out by itself.
-        if (Vector2.Distance(start, pointer.Position) < InputRouter.DragThreshold)
-            item.LeapOut();
-        else
-            item.Dragging.TouchUpDetected(finger, InWorld(pointer.Position));
-        LetGo();
+        if (touchId == finger && item.Exists())
+            item.Dragging.TouchDragDetected(finger, position);
     }
 
-    protected override void OnStep()
+    public void OnTouchUp(int touchId, Vector2 position)
     {
-        if (!item.Exists())
+        if (touchId != finger || !item.Exists())
             return;
-        foreach (var touch in Session.Input.Touches)
-        {
-            if (touch.Id == finger && touch.IsDown)
-                item.Dragging.TouchDragDetected(finger, InWorld(touch.Position));
-        }
+        // Who only taps gets it, too: it leaps out by itself.
+        if (Vector2.Distance(start, OnScreen(position)) < InputRouter.DragThreshold)
+            item.LeapOut();
+        else
+            item.Dragging.TouchUpDetected(finger, position);
+        LetGo();
     }
 
     // The tray was closed or turned over meanwhile, and the finger's release will not come here.
@@ -73,5 +67,5 @@ public sealed class TraySlot : Component, IPressHandler, IReleaseHandler
             part.Alpha = alpha;
     }
 
-    private Vector2 InWorld(Vector2 screen) => Town.Eye.ScreenToWorld(screen).XY();
+    private Vector2 OnScreen(Vector2 place) => Town.Eye.WorldToScreen(place.WithZ(0));
 }

@@ -21,9 +21,6 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     public required HammerController Hammer { get; init; }
 
-    /// <summary>For each hit something flies into the progress bar, which moves when it arrives. Left out, it moves at once.</summary>
-    public ObjectToProgressBarAnimator? ProgressAnimator { get; set; }
-
     public int DetectedHitsAmount { get; private set; }
 
     public event Action<ObjectToHit>? OnObjectHit;
@@ -35,7 +32,6 @@ public sealed class HittingMinigameManager : MinigameManagerBase
     {
         DetectedHitsAmount = 0;
         isTutorialActive = true;
-        ProgressUpdated(0);
         foreach (var thing in TutorialObjectsToHit)
             thing.StartObject();
         base.StartMinigame();
@@ -76,15 +72,9 @@ public sealed class HittingMinigameManager : MinigameManagerBase
     {
         if (!IsStarted)
             return;
+        DetectedHitsAmount++;
+        NoteProgress();
         OnObjectHit?.Invoke(thing);
-        if (++DetectedHitsAmount <= TimesToHit)
-        {
-            var progress = DetectedHitsAmount / (float)TimesToHit;
-            if (ProgressAnimator != null)
-                ProgressAnimator.SpawnEnergy(ChildsTurnAction.Middle(thing.Node), () => ProgressUpdated(progress));
-            else
-                ProgressUpdated(progress);
-        }
         if (isTutorialActive && TutorialObjectsToHit.All(static known => known.HitsAmount > 0))
             BeginGame();
         if (DetectedHitsAmount == TimesToHit)

@@ -14,8 +14,8 @@ public abstract class MinigameManagerBase : Component, IOffersTouches
     /// <summary>The child has reached its goal.</summary>
     public event Action? OnMinigameCompleted;
 
-    /// <summary>The finished share, for a <see cref="ProgressBar"/>.</summary>
-    public event Action<float>? OnProgressUpdated;
+    /// <summary>The child has got on, so it needs no hand now.</summary>
+    public event Action? GotOn;
 
     /// <summary>What the hand can show to a child that hesitates.</summary>
     public virtual IEnumerable<ChildsTurnAction.Chance> Chances => [];
@@ -39,5 +39,5 @@ public abstract class MinigameManagerBase : Component, IOffersTouches
 
     protected virtual void MinigameCompleted() => OnMinigameCompleted?.Invoke();
 
-    protected void ProgressUpdated(float progress) => OnProgressUpdated?.Invoke(Math.Clamp(progress, 0, 1));
+    protected void NoteProgress() => GotOn?.Invoke();
 }

@@ -8,32 +8,32 @@ public sealed class ObjectToProgressBarAnimator
     private const float RandomBurst = 120;
     private const float ArcHeight = 150;
 
-    private readonly ProgressBar bar;
-    private readonly Sprite energy;
+    public required Sprite ObjectPrefab { get; init; }
 
-    public ObjectToProgressBarAnimator(ProgressBar bar, Sprite energy)
-    {
-        (this.bar, this.energy) = (bar, energy);
-        bar.Node.Add(new LaterPictures { Sprites = [energy] });
-    }
+    public IReadOnlyList<ParticleTemplate> ParticlesToPlayOnEndPrefabs { get; init; } = [Effects.Sparkle];
 
-    public void SpawnEnergy(Vector3 place, Action onArrived)
+    /// <param name="uiTarget">On a canvas.</param>
+    public void SpawnEnergy(Vector3 objectWorldPosition, Node uiTarget, Action onComplete)
     {
-        var (canvas, random) = (bar.Node.GetAbove<Canvas>()!.Node, bar.Session.Random);
-        var image = canvas.AddImage("Energy", energy);
+        var (canvas, session) = (uiTarget.GetAbove<Canvas>()!.Node, uiTarget.Session);
+        var image = canvas.AddImage("Energy", ObjectPrefab);
         image.CatchesTouches = false; // it flies over what the child hits next
         var node = image.Node;
-        node.WorldPosition = bar.Session.MainCamera!.WorldToScreen(place).WithZ(0);
+        node.WorldPosition = session.MainCamera!.WorldToScreen(objectWorldPosition).WithZ(0);
         node.Scale = Vector3.Zero;
-        var aside = node.WorldPosition + new Vector3(random.Range(-RandomBurst, RandomBurst), random.Range(-RandomBurst, RandomBurst), 0);
+        var aside = node.WorldPosition + new Vector3(session.Random.Range(-RandomBurst, RandomBurst), session.Random.Range(-RandomBurst, RandomBurst), 0);
         Motion.Sequence(
             Motion.Together(node.ScaleTo(1, PopDuration, Ease.OutBack), node.MoveWorldTo(aside, PopDuration, Ease.OutQuad)),
-            Motion.Together(node.HopTo(() => bar.Goal, ArcHeight / 2, FlyDuration, Ease.InOutQuad), node.ScaleTo(0.6f, FlyDuration, Ease.InOutQuad)),
-            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), bar.Goal, canvas)),
+            Motion.Together(node.HopTo(() => uiTarget.WorldPosition, ArcHeight / 2, FlyDuration, Ease.InOutQuad), node.ScaleTo(0.6f, FlyDuration, Ease.InOutQuad)),
+            Motion.Call(() =>
+            {
+                foreach (var effect in ParticlesToPlayOnEndPrefabs)
+                    ParticlesPlayer.PlayParticlesSimple(effect.OnCanvas(), uiTarget.WorldPosition, canvas);
+            }),
             node.ScaleTo(0, 0.15f, Ease.InBack)).Play(() =>
         {
             node.Destroy();
-            onArrived();
+            onComplete();
         });
     }
 }

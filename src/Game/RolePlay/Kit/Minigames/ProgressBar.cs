@@ -5,35 +5,30 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Drops in from the top while a small game runs, and shows how far it has come.</summary>
 public sealed class ProgressBar : Component
 {
-    private const float Hidden = 270; // tall windows see what is above the screen
-    private const float Shown = -80;
+    private const float BelowTop = 80;
 
-    private StarBar bar = null!;
-    private Tween moving;
+    private readonly StarBar bar;
+    private readonly UIAppearFromTopAnimation appearAnimation;
     private Tween filling;
 
-    public required MinigameManagerBase Minigame { get; init; }
+    private ProgressBar(StarBar bar, UIAppearFromTopAnimation appearAnimation) => (this.bar, this.appearAnimation) = (bar, appearAnimation);
 
     /// <summary>Where what was won flies to.</summary>
-    public Vector3 Goal => bar.Star.WorldPosition;
+    public Node Star => bar.Star;
 
-    public static ProgressBar Add(Node scene, MinigameManagerBase minigame)
+    /// <param name="parent">Part of a canvas.</param>
+    public static ProgressBar Add(Node parent)
     {
-        var bar = scene.AddCanvas("ProgressBar", order: 9).AddUi("Bar", new(720, 104), at: new(0, Hidden), anchor: new(0.5f, 1));
-        return bar.Add(new ProgressBar { Minigame = minigame, bar = StarBar.Add(bar) });
+        var bar = parent.AddUi("ProgressBar", new(720, 104), at: new(0, -BelowTop), anchor: new(0.5f, 1));
+        return bar.Add(new ProgressBar(StarBar.Add(bar), bar.Add(new UIAppearFromTopAnimation())));
     }
+
+    public void Appear() => appearAnimation.Appear();
+
+    public void Hide() => appearAnimation.Hide();
 
     public void SetProgress(float progress) =>
         NodeMotions.Between(Node, 0.3f, Ease.OutSine, () => bar.Fill.Fill, progress, bar.Show).Play(ref filling);
 
-    protected override void OnCreated()
-    {
-        bar.Show(0);
-        Minigame.OnMinigameStarted += () => Slide(Shown, Ease.OutBack);
-        Minigame.OnMinigameStopped += () => Slide(Hidden, Ease.InBack);
-        Minigame.OnProgressUpdated += SetProgress;
-    }
-
-    private void Slide(float y, Ease ease) =>
-        NodeMotions.Between(Node, 0.5f, ease, () => Node.Rect!.Offset.Y, y, value => Node.Rect!.Offset = new(0, value)).Play(ref moving);
+    protected override void OnCreated() => bar.Show(0);
 }

@@ -1,20 +1,22 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Is taken along by the runner.</summary>
-public sealed class CollectableObject : RunnerObject
+public sealed class CollectableObject : OutOfScreenDetectableObjectBase<CollectableObject>
 {
-    public AudioPlayerFunctionality? CollectAudio { get; init; }
+    public IReadOnlyList<AudioPlayerFunctionality> AudioToPlay { get; init; } = [];
 
-    public IReadOnlyList<ParticleTemplate> CollectParticles { get; init; } = [Effects.Sparkle];
+    public IReadOnlyList<ParticleTemplate> ParticlesToSpawn { get; init; } = [Effects.Sparkle];
 
     public event Action? Collected;
 
-    public override void Meet(Vector3 place)
+    public void Collect()
     {
-        CollectAudio?.Play();
-        foreach (var effect in CollectParticles)
+        foreach (var effect in ParticlesToSpawn)
             ParticlesPlayer.PlayParticlesSimple(effect, Node.WorldPosition);
-        IsGone = true;
+        foreach (var sound in AudioToPlay)
+            sound.Play();
+        Node.Active = false;
         Collected?.Invoke();
+        OutOfLeftCameraViewDetected();
     }
 }

@@ -30,6 +30,9 @@ public sealed class CrosswalkSituation : Component
     /// <summary>Now the brake is for something.</summary>
     public event Action? OnInSight;
 
+    /// <summary>The car brakes.</summary>
+    public event Action<CrosswalkSituation>? OnSituationStarted;
+
     /// <summary>For clips: they begin to walk, and have arrived.</summary>
     public event Action? OnWalkStarted;
 
@@ -50,7 +53,11 @@ public sealed class CrosswalkSituation : Component
     public bool IsNear(float carX) => carX >= StopPosition.WorldPosition.X - DistanceToStop;
 
     /// <summary>The car brakes.</summary>
-    public void Begin() => HasStarted = true;
+    public void Begin()
+    {
+        HasStarted = true;
+        OnSituationStarted?.Invoke(this);
+    }
 
     public void AllowWalking()
     {
@@ -58,17 +65,11 @@ public sealed class CrosswalkSituation : Component
         Motion.Together([.. Pedestrians.Select(static pair => pair.Walker.MoveWorldTo(pair.Goal.WorldPosition, WalkSeconds, Ease.Linear))]).Play(End);
     }
 
-    protected override void OnCreated() => GoSign?.Active = false;
-
-    private void End()
+    /// <summary>The sign turns round.</summary>
+    public void EnablePolicemanGoSign()
     {
-        if (StopSign != null && GoSign != null)
-            Turn(StopSign, GoSign);
-        OnSituationEnded?.Invoke();
-    }
-
-    private static void Turn(Node stop, Node go)
-    {
+        if (StopSign is not { } stop || GoSign is not { } go)
+            return;
         var size = stop.Scale;
         Motion.Sequence(
             stop.ScaleTo(size with { X = 0 }, SignFlipDuration / 2, Ease.InSine),
@@ -78,5 +79,13 @@ public sealed class CrosswalkSituation : Component
                 go.Scale = size with { X = 0 };
             }),
             go.ScaleTo(size, SignFlipDuration / 2, Ease.OutSine)).Play();
+    }
+
+    protected override void OnCreated() => GoSign?.Active = false;
+
+    private void End()
+    {
+        EnablePolicemanGoSign();
+        OnSituationEnded?.Invoke();
     }
 }

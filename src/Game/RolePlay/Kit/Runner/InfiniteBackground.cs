@@ -6,16 +6,11 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public sealed class InfiniteBackground : Component
 {
-    /// <summary>Each one's place is its middle.</summary>
-    public required IReadOnlyList<Node> Backgrounds { get; init; }
-
-    /// <summary>From the middle of a piece to that of the next.</summary>
-    public float PieceWidth { get; init; } = 19.2f;
-
-    /// <summary>How fast it passes by: 1 with the road, 0 not at all, more for what is nearer than the road.</summary>
-    public float Nearness { get; init; } = 1;
+    /// <summary>All of the same width.</summary>
+    public required IReadOnlyList<OutOfScreenDetectableBackground> Backgrounds { get; init; }
 
     /// <summary>Puts drawings side by side, each as often as is needed. Tall windows see their first and last rows go on.</summary>
+    /// <param name="nearness">How fast it passes by: 1 with the road, 0 not at all, more for what is nearer than the road.</param>
     public static InfiniteBackground Add(Node road, int order, float nearness, params IReadOnlyList<DrawingName> drawings)
     {
         // What stands still needs no neighbours, and goes on at its sides without a seam.
@@ -33,19 +28,40 @@ public sealed class InfiniteBackground : Component
                 pieces.Add(piece);
             }
         }
-        return layer.Add(new InfiniteBackground { Backgrounds = pieces, Nearness = nearness });
+        return Add(layer, nearness, pieces);
     }
+
+    /// <summary>For pieces of any kind, which lie on this layer.</summary>
+    public static InfiniteBackground Add(Node layer, float nearness, IReadOnlyList<Node> pieces, float width = 19.2f)
+    {
+        layer.Add(new ParallaxLayer { ParallaxMultiplier = 1 - nearness });
+        return layer.Add(new InfiniteBackground { Backgrounds = [.. pieces.Select(piece => piece.Add(new OutOfScreenDetectableBackground { Width = width }))] });
+    }
+
+    /// <summary>The one that lies furthest to the right.</summary>
+    public OutOfScreenDetectableBackground GetLastBackground() => Backgrounds.MaxBy(static piece => piece.RightX)!;
+
+    public float GetLastBackgroundRightPositionX() => GetLastBackground().RightX;
 
     protected override void OnLateStep()
     {
-        var eye = Session.MainCamera!.Node.WorldPosition.X;
-        var shift = eye * (1 - Nearness);
-        var middle = (int)MathF.Round((eye - shift) / PieceWidth);
+        var (start, width) = (Node.WorldPosition.X, Backgrounds[0].Width);
+        var middle = (int)MathF.Round((Session.MainCamera!.Node.WorldPosition.X - start) / width);
         var first = middle - Backgrounds.Count / 2;
         for (var i = first; i < first + Backgrounds.Count; i++)
         {
-            var piece = Backgrounds[(i % Backgrounds.Count + Backgrounds.Count) % Backgrounds.Count];
-            piece.WorldPosition = piece.WorldPosition with { X = shift + i * PieceWidth };
+            var piece = Backgrounds[(i % Backgrounds.Count + Backgrounds.Count) % Backgrounds.Count].Node;
+            piece.WorldPosition = piece.WorldPosition with { X = start + i * width };
         }
     }
+}
+
+/// <summary>A piece of such a layer. Its object's place is its middle.</summary>
+public sealed class OutOfScreenDetectableBackground : Component
+{
+    public required float Width { get; init; }
+
+    public float LeftX => Node.WorldPosition.X - Width / 2;
+
+    public float RightX => Node.WorldPosition.X + Width / 2;
 }

@@ -1,23 +1,24 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
-/// Puts things on the road just beyond the right edge of the screen, on any lane, but never three in a row on one, and not close to
-/// those of other generators. What has left the screen is used again.
+/// Puts things on the road just beyond the right edge of the window, on any lane, but never three in a row on one. What has left
+/// the window is used again.
 /// </summary>
-public sealed class ObjectsGenerator : Component
+public class ObjectsGenerator<TObjectType> : ObjectsGeneratorBase, IObjectsProvider where TObjectType : OutOfScreenDetectableObjectBase<TObjectType>
 {
     private const float BeyondEdge = 1;
-    private const float RetrySeconds = 0.5f;
+    private const float DelayBetweenUnsuccessfulSpawnAttempts = 0.5f;
+    private const int MostInARow = 2;
 
-    private readonly List<RunnerObject> active = [];
-    private readonly List<(int Kind, RunnerObject Thing)> made = [];
+    private readonly List<Node> activeObjects = [];
+    private readonly List<Vector3> availableSpawnPositions = [];
     private float untilNext;
-    private float? maxX;
-    private int latestLine = -1;
-    private int inARow;
+    private float? maxSpawnAllowedPositionX;
+    private float? previousSpawnPositionY;
+    private int sameLineSpawnCount;
 
     /// <summary>Each makes one thing of its kind, below the node that it is given.</summary>
-    public required IReadOnlyList<Func<Node, RunnerObject>> ObjectsPrefabs { get; init; }
+    public required IReadOnlyList<Func<Node, TObjectType>> ObjectsPrefabs { get; init; }
 
     /// <summary>The heights of the lanes.</summary>
     public required IReadOnlyList<float> SpawnLines { get; init; }
@@ -26,82 +27,76 @@ public sealed class ObjectsGenerator : Component
 
     public float InitialSpawnStartDelay { get; init; } = 1;
 
-    public float MinRequiredDistance { get; init; } = 5;
-
-    public IReadOnlyList<ObjectsGenerator> ObjectsToAvoid { get; init; } = [];
-
-    public IReadOnlyList<RunnerObject> ActiveObjects => active;
+    public virtual IReadOnlyList<Node> ActiveObjects => activeObjects;
 
     public bool IsGenerating { get; private set; }
 
-    public void StartGeneration()
+    public override void StartGeneration()
     {
         IsGenerating = true;
-        maxX = null;
+        maxSpawnAllowedPositionX = null;
         untilNext = SpawnInterval.Draw(Session.Random) + InitialSpawnStartDelay;
     }
 
-    /// <summary>What is on the road stays there.</summary>
-    public void StopGeneration() => IsGenerating = false;
+    public override void StopGeneration() => IsGenerating = false;
 
-    /// <summary>Nothing comes beyond this place, as before a finish.</summary>
-    public void SetMaxAllowedSpawnPositionX(float x) => maxX = x;
+    public override void SetMaxAllowedSpawnPositionX(float maxPositionX) => maxSpawnAllowedPositionX = maxPositionX;
 
     protected override void OnStep()
     {
-        PutAway();
         if (!IsGenerating || (untilNext -= Time.Delta) > 0)
             return;
-        untilNext = TrySpawn() ? SpawnInterval.Draw(Session.Random) : RetrySeconds;
+        untilNext = TrySpawn() ? SpawnInterval.Draw(Session.Random) : DelayBetweenUnsuccessfulSpawnAttempts;
     }
+
+    protected virtual TObjectType GenerateObject(Vector3 spawnPosition)
+    {
+        var thing = MainFactory.Instance.GetPrefabProduct(Session.Random.Pick(ObjectsPrefabs));
+        thing.Node.SetParent(Node);
+        thing.Node.WorldPosition = spawnPosition;
+        thing.OnOutOfLeftCameraView += PutAway;
+        thing.StartOutOfLeftViewDetection();
+        activeObjects.Add(thing.Node);
+        return thing;
+    }
+
+    protected virtual void CollectAvailableSpawnPositions(List<Vector3> availablePositions)
+    {
+        availablePositions.Clear();
+        var x = Session.MainCamera!.WideView.Right + BeyondEdge;
+        if (x > maxSpawnAllowedPositionX)
+            return;
+        foreach (var y in SpawnLines)
+            availablePositions.Add(new(x, y, 0));
+    }
+
+    protected static bool AreOnSameLine(float y, float other) => MathF.Abs(y - other) < 0.01f;
 
     private bool TrySpawn()
     {
-        var x = Session.MainCamera!.WideView.Right + BeyondEdge;
-        if (x > maxX)
+        CollectAvailableSpawnPositions(availableSpawnPositions);
+        if (availableSpawnPositions.Count == 0)
             return false;
-        var lines = Enumerable.Range(0, SpawnLines.Count).Where(line => IsFree(line, x)).ToList();
-        if (inARow >= 2 && SpawnLines.Count > 1)
-            lines.Remove(latestLine);
-        if (lines.Count == 0)
-            return false;
-        var chosen = Session.Random.Pick(lines);
-        inARow = chosen == latestLine ? inARow + 1 : 1;
-        latestLine = chosen;
-        var thing = Take(Session.Random.Next(ObjectsPrefabs.Count));
-        thing.Node.Active = true;
-        thing.Node.WorldPosition = new(x, SpawnLines[chosen], 0);
-        thing.Spawned();
-        active.Add(thing);
+        var place = Session.Random.Pick(availableSpawnPositions);
+        if (IsOnPreviousLine(place) && sameLineSpawnCount >= MostInARow)
+        {
+            var other = availableSpawnPositions.FindIndex(candidate => !IsOnPreviousLine(candidate));
+            if (other < 0)
+                return false;
+            place = availableSpawnPositions[other];
+        }
+        sameLineSpawnCount = IsOnPreviousLine(place) ? sameLineSpawnCount + 1 : 1;
+        previousSpawnPositionY = place.Y;
+        GenerateObject(place);
         return true;
     }
 
-    private bool IsFree(int line, float x) => !ObjectsToAvoid.SelectMany(static other => other.active).Any(thing =>
-        MathF.Abs(thing.Node.WorldPosition.Y - SpawnLines[line]) < 0.01f && MathF.Abs(thing.Node.WorldPosition.X - x) < MinRequiredDistance);
+    private bool IsOnPreviousLine(Vector3 place) => previousSpawnPositionY is { } y && AreOnSameLine(place.Y, y);
 
-    private RunnerObject Take(int kind)
+    private void PutAway(TObjectType thing)
     {
-        foreach (var (ofKind, thing) in made)
-        {
-            if (ofKind == kind && !thing.Node.Active)
-                return thing;
-        }
-        var next = ObjectsPrefabs[kind](Node);
-        next.Node.Wake();
-        made.Add((kind, next));
-        return next;
-    }
-
-    private void PutAway()
-    {
-        for (var i = active.Count - 1; i >= 0; i--)
-        {
-            var thing = active[i];
-            var edge = Session.MainCamera!.WideView.X;
-            if (!thing.IsGone && thing.Get<Collider>()!.WorldBounds.Right > edge - BeyondEdge)
-                continue;
-            thing.Node.Active = false;
-            active.RemoveAt(i);
-        }
+        thing.OnOutOfLeftCameraView -= PutAway;
+        activeObjects.Remove(thing.Node);
+        MainFactory.Instance.MakePrefabProductFree(thing);
     }
 }

@@ -1,42 +1,29 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Stops the runner, and flies off the road itself.</summary>
-public sealed class ObstacleObject : RunnerObject
+/// <summary>Stops the runner.</summary>
+public class ObstacleObject : OutOfScreenDetectableObjectBase<ObstacleObject>
 {
-    private const float FlySeconds = 0.9f;
+    public AudioPlayerFunctionality? OnHitAudioPlayer { get; init; }
 
-    private Tween flight;
+    public IReadOnlyList<ParticleTemplate> HitParticlesPlayer { get; init; } = [Effects.Dust];
 
-    public AudioPlayerFunctionality? OnHitAudio { get; init; }
-
-    public IReadOnlyList<ParticleTemplate> HitParticles { get; init; } = [Effects.Dust];
-
-    /// <summary>Off: it stays where it is.</summary>
-    public bool FliesOff { get; init; } = true;
-
-    public event Action? OnObstacleSpawned;
+    /// <summary>It is put on the road, for the first time or once more.</summary>
+    public event Action<ObstacleObject>? OnObstacleSpawned;
 
     public event Action<Vector3>? OnObstacleHit;
 
-    public override void Spawned()
+    public virtual void ObstacleSpawned()
     {
-        base.Spawned();
-        flight.Stop();
-        Node.Angle = 0;
         Get<Collider>()!.IsEnabled = true;
-        OnObstacleSpawned?.Invoke();
+        OnObstacleSpawned?.Invoke(this);
     }
 
-    public override void Meet(Vector3 place)
+    public virtual void ObstacleHit(Vector3 hitPoint)
     {
-        Get<Collider>()!.IsEnabled = false; // met once for each time on the road
-        OnHitAudio?.Play();
-        foreach (var effect in HitParticles)
-            ParticlesPlayer.PlayParticlesSimple(effect, place);
-        OnObstacleHit?.Invoke(place);
-        if (!FliesOff)
-            return;
-        var away = Node.WorldPosition + new Vector3(place.X < Node.WorldPosition.X ? 14 : -14, 3, 0);
-        Motion.Together(Node.HopTo(away, 2, FlySeconds, Ease.OutQuad), Node.TurnTo(-540, FlySeconds, Ease.Linear)).Play(ref flight, () => IsGone = true);
+        Get<Collider>()!.IsEnabled = false; // once for each time on the road
+        OnHitAudioPlayer?.Play();
+        foreach (var effect in HitParticlesPlayer)
+            ParticlesPlayer.PlayParticlesSimple(effect, hitPoint);
+        OnObstacleHit?.Invoke(hitPoint);
     }
 }

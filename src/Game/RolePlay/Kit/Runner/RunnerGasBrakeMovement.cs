@@ -38,7 +38,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         base.StartMovement();
         Listen(true);
         if (Pedals.GasDetector.IsPressed)
-            PressGas(); // an eager finger has been there since the pedals came
+            SimulateGasPedalClick(); // an eager finger has been there since the pedals came
     }
 
     public override void StopMovement()
@@ -62,6 +62,17 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         Listen(false);
         Pedals.ShowGasPressed(false);
         Pedals.ShowBrakePressed(true);
+    }
+
+    /// <summary>So far from here.</summary>
+    public void StopOverDistance(float distance) => StopAtPosition(Node.WorldPosition.X + distance);
+
+    /// <summary>As if a finger came down on the gas.</summary>
+    public void SimulateGasPedalClick()
+    {
+        (targetSpeed, convergence) = (MovementSpeed, FastConvergence);
+        Pedals.ShowGasPressed(true);
+        OnCarMoving?.Invoke();
     }
 
     /// <summary>The way is free again.</summary>
@@ -90,7 +101,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
             return;
         }
         if (untilHeldFingerCounts > 0 && (untilHeldFingerCounts -= Time.Delta) <= 0 && listens && Pedals.GasDetector.IsPressed)
-            PressGas();
+            SimulateGasPedalClick();
         if (IsCareful && Speed > CarefulSpeed)
             Speed += (CarefulSpeed - Speed) * FastConvergence;
         else
@@ -134,14 +145,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
     }
 
-    private void PressGas(int touchId, Vector2 place) => PressGas();
-
-    private void PressGas()
-    {
-        (targetSpeed, convergence) = (MovementSpeed, FastConvergence);
-        Pedals.ShowGasPressed(true);
-        OnCarMoving?.Invoke();
-    }
+    private void PressGas(int touchId, Vector2 place) => SimulateGasPedalClick();
 
     private void ReleaseGas(int touchId, Vector2 place)
     {

@@ -19,7 +19,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     /// <summary>Seen while it runs.</summary>
     public IReadOnlyList<InteractionDetector> ChangeLineButtons { get; init; } = [];
 
-    public AudioPlayerFunctionality? LineSwapAudio { get; init; }
+    public AudioPlayerFunctionality? LineSwapAudioPlayer { get; init; }
 
     /// <summary>The height of the lane on which it is, or to which it goes.</summary>
     public float LineY => MovementLinesY[line];
@@ -85,7 +85,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     private void GoTo(int next)
     {
         line = next;
-        LineSwapAudio?.Play();
+        LineSwapAudioPlayer?.Play();
         var y = MovementLinesY[line];
         NodeMotions.Between(Node, SwapDuration, Ease.OutBack, () => Node.WorldPosition.Y, y, value => Node.WorldPosition = Node.WorldPosition with { Y = value }).Play(ref swap);
         OnLineChanged?.Invoke();

@@ -5,7 +5,10 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A run along a road to its finish.</summary>
 public abstract class RunnerMinigameManagerBase : MinigameManagerBase
 {
-    private bool isFinishInPlace;
+    private float furthestX;
+
+    /// <summary>It begins by itself.</summary>
+    public bool AutoStartMinigame { get; init; }
 
     public required Node FinishObject { get; init; }
 
@@ -13,18 +16,22 @@ public abstract class RunnerMinigameManagerBase : MinigameManagerBase
 
     public required RunnerCameraController CameraController { get; init; }
 
-    public IReadOnlyList<ObjectsGenerator> ObjectsGenerators { get; init; } = [];
+    public IReadOnlyList<ObjectsGeneratorBase> ObjectsGenerators { get; init; } = [];
 
     /// <summary>As near counts as there. So much road before the finish is also kept free.</summary>
     public float RequiredDistanceFromFinish { get; init; } = 3;
 
+    public FinishHolder FinishHolder => field ??= new(FinishObject);
+
+    public float PlayerX => PlayerController.Node.WorldPosition.X;
+
     public override IEnumerable<ChildsTurnAction.Chance> Chances => PlayerController.MovementController.HintTarget is { } target ? [new(target, target)] : [];
 
-    protected float PlayerX => PlayerController.Node.WorldPosition.X;
+    private NearObjectDetector NearObjectDetector => field ??= Node.GetOrAdd<NearObjectDetector>();
 
     public override void StartMinigame()
     {
-        isFinishInPlace = false;
+        furthestX = PlayerX;
         CameraController.StartFollowing();
         PlayerController.Initialize();
         foreach (var generator in ObjectsGenerators)
@@ -36,18 +43,20 @@ public abstract class RunnerMinigameManagerBase : MinigameManagerBase
     {
         if (!IsStarted)
             return;
-        StopAll();
+        CameraController.StopFollowing();
+        foreach (var generator in ObjectsGenerators)
+            generator.StopGeneration();
+        NearObjectDetector.StopDetection();
+        PlayerController.StopPlayerControls();
         base.StopMinigame();
     }
 
     public override void AutocompleteMinigame()
     {
-        StopAll();
-        if (!isFinishInPlace)
-            ShowFinish(FinishObject.WorldPosition.X);
-        var x = FinishObject.WorldPosition.X - RequiredDistanceFromFinish;
-        foreach (var node in (Node[])[PlayerController.Node, Session.MainCamera!.Node])
-            node.WorldPosition = node.WorldPosition with { X = x };
+        StopMinigame();
+        FinishHolder.ShowFinish();
+        FinishHolder.MoveToFinish(PlayerController.Node, RequiredDistanceFromFinish);
+        FinishHolder.MoveToFinish(Session.MainCamera!.Node, RequiredDistanceFromFinish);
         base.AutocompleteMinigame();
     }
 
@@ -57,33 +66,31 @@ public abstract class RunnerMinigameManagerBase : MinigameManagerBase
             PlayerController.MovementController.OfferTouches(touches);
     }
 
-    protected void ShowFinish(float x)
+    /// <summary>The finish is in its place: the way to it becomes free, and ends there.</summary>
+    protected virtual void StartFinishDetection()
     {
-        isFinishInPlace = true;
-        FinishObject.WorldPosition = FinishObject.WorldPosition with { X = x };
-        FinishObject.Active = true;
         foreach (var generator in ObjectsGenerators)
-            generator.SetMaxAllowedSpawnPositionX(x - RequiredDistanceFromFinish);
+            generator.SetMaxAllowedSpawnPositionX(FinishObject.WorldPosition.X - RequiredDistanceFromFinish);
+        NearObjectDetector.DetectNearObject(PlayerController.Node, FinishObject, RequiredDistanceFromFinish, MinigameCompleted, ignoreY: true, ignoreZ: true);
+    }
+
+    protected override void MinigameCompleted()
+    {
+        StopMinigame();
+        base.MinigameCompleted();
+    }
+
+    protected override void OnStarted()
+    {
+        if (AutoStartMinigame)
+            StartMinigame();
     }
 
     protected override void OnStep()
     {
-        if (!IsStarted)
+        if (!IsStarted || PlayerX <= furthestX)
             return;
-        ProgressUpdated(GetProgress());
-        if (!isFinishInPlace || PlayerX < FinishObject.WorldPosition.X - RequiredDistanceFromFinish)
-            return;
-        StopMinigame();
-        MinigameCompleted();
-    }
-
-    protected abstract float GetProgress();
-
-    private void StopAll()
-    {
-        CameraController.StopFollowing();
-        foreach (var generator in ObjectsGenerators)
-            generator.StopGeneration();
-        PlayerController.StopPlayerControls();
+        furthestX = PlayerX;
+        NoteProgress();
     }
 }

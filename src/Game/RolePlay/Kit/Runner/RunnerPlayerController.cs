@@ -5,6 +5,7 @@ public class RunnerPlayerController : Component
 {
     private const float InvincibilityDuration = 0.5f;
 
+    private Routine? movementStartAfterHit;
     private double previousHitTime = -1;
 
     public required RunnerMovementControllerBase MovementController { get; init; }
@@ -20,29 +21,28 @@ public class RunnerPlayerController : Component
     public virtual void StopPlayerControls()
     {
         IsPlaying = false;
-        StopRoutines(); // it must not go on after a hit
+        WaitAndDo.Stop(movementStartAfterHit);
         MovementController.StopMovement();
     }
 
-    protected override void OnCreated() => Node.GetOrAdd<Sensor>().Entered += Meet;
-
-    private void Meet(Collider other)
+    protected override void OnCreated()
     {
-        if (!IsPlaying || other.Get<RunnerObject>() is not { IsGone: false } thing)
-            return;
-        var middle = Get<Collider>()!.WorldBounds.Center;
-        thing.Meet(Vector2.Lerp(middle, other.WorldBounds.Center, 0.6f).WithZ(0));
-        if (thing is not ObstacleObject || Time.Now - previousHitTime < InvincibilityDuration)
-            return;
-        previousHitTime = Time.Now;
-        ObjectShakeAction.Shake(Session.MainCamera!.Node, 0.2f, 0.1f).Play();
-        MovementController.PauseMovementX();
-        Run(GoOn());
+        Node.GetOrAdd<ObstacleDetector>().ObstacleDetected += Meet;
+        Node.GetOrAdd<CollectablesCollector>();
+        Node.GetOrAdd<CameraObstacleHitShaker>();
     }
 
-    private IEnumerator<Wait?> GoOn()
+    private void Meet(ObstacleObject obstacle, Vector3 point)
     {
-        yield return null;
-        MovementController.ContinueMovementX();
+        if (!IsPlaying)
+            return;
+        if (Time.Now - previousHitTime >= InvincibilityDuration)
+        {
+            previousHitTime = Time.Now;
+            MovementController.PauseMovementX();
+            WaitAndDo.Stop(movementStartAfterHit);
+            movementStartAfterHit = WaitAndDo.WaitNextFrame(MovementController.ContinueMovementX);
+        }
+        obstacle.ObstacleHit(point);
     }
 }

@@ -5,8 +5,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Plays a small game; done when the child has reached its goal.</summary>
 public sealed class CompleteMinigameAction : ChildsTurnAction
 {
-    private float progress;
-
     public required MinigameManagerBase MinigameManager { get; init; }
 
     public override IEnumerable<Chance> Chances => MinigameManager.Chances;
@@ -14,9 +12,8 @@ public sealed class CompleteMinigameAction : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
-        progress = 0;
         MinigameManager.OnMinigameCompleted += Complete;
-        MinigameManager.OnProgressUpdated += GetOn;
+        MinigameManager.GotOn += NoteProgress;
         MinigameManager.StartMinigame();
     }
 
@@ -33,14 +30,6 @@ public sealed class CompleteMinigameAction : ChildsTurnAction
     {
     }
 
-    private void GetOn(float share)
-    {
-        if (share <= progress)
-            return;
-        progress = share;
-        NoteProgress();
-    }
-
     private void Complete()
     {
         Forget();
@@ -50,6 +39,6 @@ public sealed class CompleteMinigameAction : ChildsTurnAction
     private void Forget()
     {
         MinigameManager.OnMinigameCompleted -= Complete;
-        MinigameManager.OnProgressUpdated -= GetOn;
+        MinigameManager.GotOn -= NoteProgress;
     }
 }

@@ -9,18 +9,26 @@ public sealed class ObjectDisappearAnimationFunctionality : PlayerAnimationFunct
 
     public float DisappearTime { get; init; } = 0.4f;
 
+    /// <summary>It is switched off then, and has its size back for the next time.</summary>
+    public bool DisappearOnComplete { get; init; } = true;
+
+    public Ease DisappearEaseType { get; init; } = Ease.InBack;
+
     public Node ObjectToAppear => TargetObject;
 
     protected override Motion MakeMotion()
     {
         size ??= TargetObject.Scale; // played again midway, it is still the one that it had at first
-        return TargetObject.ScaleTo(0, DisappearTime, Ease.InBack);
+        return TargetObject.ScaleTo(0, DisappearTime, DisappearEaseType);
     }
 
     protected override void Completed()
     {
-        TargetObject.Active = false;
-        TargetObject.Scale = size!.Value; // for the next time
+        if (DisappearOnComplete)
+        {
+            TargetObject.Active = false;
+            TargetObject.Scale = size!.Value;
+        }
         size = null;
         base.Completed();
     }
