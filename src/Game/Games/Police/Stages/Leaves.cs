@@ -44,7 +44,8 @@ internal static class Leaves
         blower.PutShadow(new(0.2f, -1.5f, 0), 4.6f, Patrol.Behind + 1);
         var wind = blower.Add("Wind", new(-4.2f, -0.4f, 0));
         wind.Add(new ParticleSystem { Effect = Puffs, Order = Patrol.Tool - 1 });
-        blower.Add(new DraggingStartAnimator { AudioDuringDragging = "Police/LeafBlower", SeenDuringDragging = wind, Lean = 0.3f });
+        blower.Add(new DraggingStartAnimator { SeenDuringDragging = wind, Lean = 0.3f });
+        blower.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Police/LeafBlower" });
         var blow = blower.Add(new DraggableObject { Tip = wind });
         blower.Add(new HeldByTip());
         var stream = wind.Add(new BoxCollider { Size = new(2.4f, 1.4f), CatchesTouches = false });

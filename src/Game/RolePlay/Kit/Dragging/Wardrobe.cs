@@ -32,6 +32,7 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
             var picture = place.Put(drawing, 960, 540, wearerSize, wearer.Get<SkeletonRenderer>()!.Order + 1);
             picture.Position = hanging.WithZ(0);
             picture.Add(new DraggableTargetScaleAnimation { Target = target });
+            DraggableObjectTargetRendererFader.Add(picture.Get<SpriteRenderer>()!, target);
         }
         piece.Add(new DraggingStartAnimator { Lean = 0.5f, SizeWhenCarried = growth });
         var thing = piece.Add(new DraggableToTargetObject { Target = target, ComesByTap = true });
