@@ -43,8 +43,10 @@ internal static class Leaves
         blower.Add(new BoxCollider { Size = new(5.4f, 3) });
         blower.PutShadow(new(0.2f, -1.5f, 0), 4.6f, Patrol.Behind + 1);
         var wind = blower.Add("Wind", new(-4.2f, -0.4f, 0));
-        wind.Add(new ParticleSystem { Effect = Puffs, Order = Patrol.Tool - 1 });
-        blower.Add(new DraggingStartAnimator { SeenDuringDragging = wind, Lean = 0.3f });
+        wind.Add(new ParticleSystem { Effect = Puffs, Order = Patrol.Tool - 1, PlaysOnStart = false });
+        var puffs = wind.Add(new ParticlesPlayer());
+        blower.Add(new DraggingStartAnimator { Lean = 0.3f });
+        blower.Add(new DraggableObjectParticlesPlayer { OnDragStartedParticlesToStart = [puffs], OnDragEndedParticlesToStop = [puffs] });
         blower.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Police/LeafBlower" });
         var blow = blower.Add(new DraggableObject { Tip = wind });
         blower.Add(new HeldByTip());
