@@ -1,5 +1,4 @@
 using Wumbles.Characters;
-using Zudadezadar;
 
 namespace Wumbles.Playground;
 
