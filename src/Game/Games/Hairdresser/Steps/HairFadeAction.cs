@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Lets hair appear or vanish. The script goes on meanwhile.</summary>
 public sealed class HairFadeAction : HairActionBase
 {
-    private Tween fading;
+    private readonly SpriteFadeFunctionality fading = new();
 
     /// <summary>1 for hair that appears.</summary>
     public required float TargetAlpha { get; init; }
@@ -13,7 +13,7 @@ public sealed class HairFadeAction : HairActionBase
     public override void StartAction()
     {
         base.StartAction();
-        Motion.Together([.. Locks.Select(strand => strand.FadeTo(TargetAlpha, FadeDuration, Ease.Linear))]).Play(ref fading);
+        fading.FadeRenderers(FadeDuration, new SpriteFadeSettings([.. Locks]) { FadeType = FadeType.Custom, TargetAlpha = TargetAlpha });
         ActionCompleted();
     }
 
