@@ -65,6 +65,19 @@ public sealed partial class AudioController
         Instance?.FadeBackgroundAdditionalMusic(targetVolume, seconds);
     }
 
+    /// <summary>Only the layer that plays this clip.</summary>
+    /// <returns>False if none does.</returns>
+    public static bool TryFadeBackgroundMusic(SoundClip clip, float targetVolume, float seconds)
+    {
+        if (Instance is not { } controller)
+            return false;
+        var layer = controller.music.IsPlaying(clip) ? controller.music : controller.additionalMusic;
+        if (!layer.IsPlaying(clip))
+            return false;
+        layer.FadeTo(targetVolume, seconds);
+        return true;
+    }
+
     public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.FadeBackgroundAdditionalMusic(targetVolume);
 
     /// <summary>The same switch as <see cref="IsMusicEnabled"/>, but heard at once.</summary>
@@ -77,7 +90,7 @@ public sealed partial class AudioController
 
     public void PlayBackgroundAdditionalMusic(SoundClip clip, bool continuePlayback, float volume) => additionalMusic.Play(clip, continuePlayback, volume);
 
-    /// <summary>Only the first layer; <see cref="TryFadeBackgroundMusic"/> fades both.</summary>
+    /// <summary>Only the first layer; <see cref="TryFadeBackgroundMusic(float, float)"/> fades both.</summary>
     public void FadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => music.FadeTo(targetVolume, seconds);
 
     public void FadeBackgroundAdditionalMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => additionalMusic.FadeTo(targetVolume, seconds);

@@ -41,6 +41,9 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
     }
 
+    /// <summary>All that play now, the oldest first.</summary>
+    public static IReadOnlyList<AudioObject> Sounds => Instance?.audioObjects ?? [];
+
     public static void TrySetSoundsEnabled(bool enabled) => Instance?.SetVFXEnabled(enabled);
 
     /// <summary>The button then turns both switches over, each by itself.</summary>

@@ -9,7 +9,6 @@ public sealed class AudioObject : Component
     private readonly SoundSource source = new();
     private bool returnsToPool;
     private bool isRunning;
-    private bool isStopping;
     private double startedAt;
     private double? returnsAt; // it was stopped and kept, but only lent
     private Tween fadeTween;
@@ -23,6 +22,8 @@ public sealed class AudioObject : Component
 
     public AudioMixerGroupName AssignedMixerGroup { get; set; } = AudioMixerGroupName.None;
 
+    public SoundClip? Clip => source.Clip;
+
     public float ClipDuration => source.Clip?.Length ?? 0;
 
     public float CurrentVolume => source.Volume;
@@ -33,6 +34,12 @@ public sealed class AudioObject : Component
     public bool IsPlaying => source.IsPlaying;
 
     public bool IsLooping => source is { IsPlaying: true, Loop: true };
+
+    /// <summary>It fades out.</summary>
+    public bool IsStopping { get; private set; }
+
+    /// <summary>A place to play has begun it, so it ends with that place.</summary>
+    public bool IsOfPlace { get; internal set; }
 
     public bool IsInPool { get; internal set; }
 
@@ -89,15 +96,15 @@ public sealed class AudioObject : Component
             return;
         }
         // One that fades already must not begin anew, or a burst of taps would keep it alive.
-        if (isStopping)
+        if (IsStopping)
             return;
         FadeOutVolume(fadeOutTime, () => NotifySoundEnded(returnToPool));
-        isStopping = true;
+        IsStopping = true;
     }
 
     public void FadeInVolume(float time, float startVolume, float targetVolume = 1)
     {
-        if (isStopping)
+        if (IsStopping)
             return;
         fadeTween.Stop();
         UpdateVolume(startVolume);
@@ -141,7 +148,7 @@ public sealed class AudioObject : Component
     /// <summary>Stops without telling anyone.</summary>
     internal void Silence()
     {
-        isRunning = isStopping = false;
+        isRunning = IsStopping = IsOfPlace = false;
         returnsAt = null;
         StartedIn = null; // the pool would keep a scene that is gone
         fadeTween.Stop();

@@ -30,6 +30,8 @@ internal sealed class MusicChannel(AudioController controller)
         Allow(value ? 1 : 0);
     }
 
+    public bool IsPlaying(SoundClip clip) => Source.Clip == clip && Source.IsPlaying;
+
     public void FadeTo(float target, float seconds = FadeDuration)
     {
         fade.Stop();
@@ -39,7 +41,7 @@ internal sealed class MusicChannel(AudioController controller)
     /// <summary>The clip that plays already goes on and is only faded to its volume.</summary>
     public void Play(SoundClip clip, bool keepsTime, float newVolume, bool loop = true, SoundSource? with = null)
     {
-        if (Source.Clip == clip && Source.IsPlaying)
+        if (IsPlaying(clip))
         {
             if (volume < 1 || fade.IsRunning)
                 FadeTo(newVolume);

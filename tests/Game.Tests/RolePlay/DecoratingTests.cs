@@ -10,7 +10,7 @@ public sealed class DecoratingTests : GameTest
     {
         scene = Session.Scene;
         camera = scene.Add("Camera").Add(new Camera());
-        reset = DecorationsManager.AddResetButton(scene, 1800, 100, 0.5f, 1);
+        reset = DecorationsManagerBase.AddResetButton(scene, 1800, 100, 0.5f, 1);
     }
 
     private void Touch(Node thing) => Tap(camera.WorldToScreen(thing.WorldPosition));
@@ -21,7 +21,7 @@ public sealed class DecoratingTests : GameTest
     {
         var cake = Props.At(960, 400);
         var area = scene.Add("Cake", cake).Add(new CircleCollider { Radius = 2 }).Node.Add(new InteractionDetector());
-        var stamps = Enumerable.Range(1, 3).Select(i => (Button: AddButton(200 * i), Tool: (IDecorationTool)scene.Add("Tool").Add(new ClickObjectSpawningTool
+        var stamps = Enumerable.Range(1, 3).Select(i => new ToolSelection(AddButton(200 * i), scene.Add("Tool").Add(new ClickObjectSpawningTool
         {
             InteractionDetector = area,
             SpawnParent = scene.Add($"Stamps {i}"),
@@ -29,7 +29,7 @@ public sealed class DecoratingTests : GameTest
         }))).ToArray();
         var always = scene.Add("Palette").Add(new DecorationToolsController { ToolSelectionButtons = stamps[..2], OneMustBeSelected = true });
         var other = scene.Add("Palette").Add(new DecorationToolsController { ToolSelectionButtons = stamps[2..] });
-        var manager = scene.Add("Manager").Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = [always, other] });
+        var manager = scene.Add("Manager").Add(new DecorationToolsManager { AutoStart = false, ResetDecorationsButton = reset, DecorationControllers = [always, other] });
         Session.StepFor(0.1f);
         Touch(area.Node);
         Assert.Equal([0, 0, 0], Counts()); // not begun yet
@@ -66,7 +66,7 @@ public sealed class DecoratingTests : GameTest
             var button = scene.Put(Art.ItemStar, x, 900, 0.4f);
             button.Add(new CircleCollider { Radius = 1 });
             button.Add(new InteractionDetector());
-            return button.Add(new DecorateButton { Default = Art.ItemStar, Selected = Art.ItemStar });
+            return button.Add(new DecorateButton());
         }
     }
 
@@ -76,8 +76,8 @@ public sealed class DecoratingTests : GameTest
     {
         var head = scene.Add("Head", Props.At(960, 300));
         DecorationPlace[] places = [head.Put(Art.ItemStar, 960, 540).Add(new DecorationPlace())];
-        var hats = Enumerable.Range(1, 2).Select(i => scene.Put(Art.ItemStar, 300 * i, 900, 0.5f).Add(new DragToTargetDecoration { Places = places, SizeThere = 1, OrderThere = 3 })).ToArray();
-        scene.Add("Manager").Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = hats }).Initialize();
+        var hats = Enumerable.Range(1, 2).Select(i => scene.Put(Art.ItemStar, 300 * i, 900, 0.5f).Add(new DragToTargetDecoration { SizeThere = 1, OrderThere = 3 })).ToArray();
+        scene.Add("Manager").Add(new DragToTargetDecorationsManager { ResetDecorationsButton = reset, DecorationSettings = [.. hats.Select(hat => new DragToTargetDecorationSettings(hat, places))] });
         var homes = hats.Select(hat => hat.Node.WorldPosition).ToArray();
         Session.StepFor(0.1f);
         Carry(hats[0], new(960, 300));

@@ -47,6 +47,21 @@ public sealed class DraggingTests : GameTest
         Assert.Equal(-3, thing.Node.X, 0.05f);
     }
 
+    /// <summary>Also one that had a place of its own for its return.</summary>
+    [Fact]
+    public void AfterAResetItsHomeIsWhereItIsTakenNext()
+    {
+        thing.CustomReturnPosition = box.Add("Half out", new(-4, 0, 0));
+        Drag(OnScreen(-5), OnScreen(0));
+        Session.StepFor(0.6f);
+        Assert.Equal(-4, thing.Node.X, 0.01f);
+        thing.ResetReturnToStartPosition();
+        thing.Node.X = -2;
+        Drag(OnScreen(-2), OnScreen(1));
+        Session.StepFor(0.6f);
+        Assert.Equal(-2, thing.Node.X, 0.01f);
+    }
+
     [Fact]
     public void ASecondFingerNeitherTakesNorPlacesIt()
     {

@@ -65,23 +65,24 @@ public sealed class LooksTests : GameTest
     }
 
     [Fact]
-    public void OnlyTheFigureHasAnOutlineAndItsShadowStaysBehind()
+    public void AFigureInTheHandLosesItsOutlineAndItsShadowStaysBehind()
     {
         var friend = Session.Scene.AddWumble("Friend", WumbleSkins.OrangeFluff, default, height: 3, order: 5).Node;
         var shadow = friend.PutShadow(default, 3, order: 4).Get<GroundShadow>()!;
         friend.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2, 3) });
         friend.Add(new DraggableObject());
-        friend.Add(new SpriteRendererOutlineCreator());
+        friend.Add(new DraggableObjectSpineOutlineInteractions());
         Session.StepFor(0.5f);
-        var outline = Assert.Single(Session.Scene.AllBelow<SpineOutlineCopyMesh>());
-        Assert.Empty(Session.Scene.AllBelow<OutlineShaderController>());
-        Assert.Equal((1, 1), (outline.Alpha, shadow.Alpha));
+        var line = Assert.Single(Session.Scene.AllBelow<SpineOutlineCopyMesh>()).Line;
+        Assert.Equal((9, 1), (Width(), shadow.Alpha));
         var place = Session.MainCamera!.WorldToScreen(new(0, 1.5f, 0));
         Drag(place, place + new Vector2(200, 0), seconds: 0.5f, release: false);
-        Assert.Equal((0, 0), (outline.Alpha, shadow.Alpha));
+        Assert.Equal((0, 0), (Width(), shadow.Alpha));
         Session.Input.Release(place);
         Session.StepFor(1.1f);
-        Assert.Equal((1, 1), (outline.Alpha, shadow.Alpha));
+        Assert.Equal((9, 1), (Width(), shadow.Alpha));
+
+        float Width() => line.GetFloat("_OutlineWidth");
     }
 
     private void Play(PlayerAnimationFunctionality animation)

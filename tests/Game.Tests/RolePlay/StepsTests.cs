@@ -122,7 +122,7 @@ public sealed class StepsTests : GameTest
     public void AClipThatSomebodyElseHasStartedStays()
     {
         var figure = scene.AddBlob("Blob").SkeletonAnimation;
-        var sequence = Add(new SpinePlaySequenceAction { Figure = figure, Clips = ["Happy01", "Happy02"], WaitsForLastClip = true });
+        var sequence = Add(new SpinePlaySequenceAction { SpineAnimationsPlayer = figure.Node.Add(new SpineAnimationsPlayer()), AnimationNames = ["Happy01", "Happy02"], WaitsForLastClip = true });
         sequence.StartAction();
         Session.StepFor(1);
         var other = figure.Skeleton.Tracks.Set(0, "Shake01", loop: true);
@@ -137,7 +137,7 @@ public sealed class StepsTests : GameTest
     public void AStepWaitsOnlyForMomentsThatCanCome(string moment, bool waits)
     {
         var figure = scene.AddBlob("Blob").SkeletonAnimation;
-        var step = Add(new WaitForAnimationEventAction { Figure = figure, EventName = moment });
+        var step = Add(new WaitForAnimationEventAction { SkeletonAnimation = figure, EventName = moment });
         step.StartAction();
         Assert.Equal(waits, step.IsWorking);
         figure.Skeleton.Tracks.Set(0, "Happy01", loop: false, start: 0.6f); // after its first landing

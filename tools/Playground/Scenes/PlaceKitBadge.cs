@@ -19,17 +19,15 @@ internal static class PlaceKitBadge
         var choose = new ClickOrSwipeAction { InteractionDetectors = [star, apple], Enough = 1, HideDetectorAfterClick = true };
         var belly = wearer.Node.Add("Belly", new(0, 1.45f, 0));
         script.AddMilestone("Badge")
-            .Then(new SpineChangeBonePositionAction { Figure = wearer, BoneName = WumbleFigure.LookBone, Target = friend })
-            .Then(new SetSoundtrackVolumeAction { Volume = 0.3f, TransitionTime = 2 })
+            .Then(new SpineChangeBonePositionAction { SkeletonAnimation = wearer, BoneName = WumbleFigure.LookBone, TargetPositionTransform = friend })
             .Then(choose)
             .If(() => !star.Node.Active, then => then.Then(ObjectAppearAction.Grow(onBadge)), otherwise => otherwise.Then(ObjectAppearAction.Grow(alsoOnBadge)))
             .Together(
                 badges => badges.Then(new ObjectShakeAction { ObjectsToShake = [badge], Duration = 0.5f }).Then(new ObjectsManipulationsAction { ObjectToManipulate = badge, MovementTargetTransform = belly, TargetScale = new(0.7f) }),
                 wearers => wearers.Then(() => wearer.Skeleton.Tracks.Set(0, "Wave01", loop: true, start: 0.46f, end: 1.34f)).Wait(2)) // only the hand that waves
-            .Then(new AssignObjectToSpineAttachmentAction { ObjectToAssign = badge, Figure = wearer, SlotName = "belly", Place = chest })
+            .Then(new AssignObjectToSpineAttachmentAction(new ObjectToSpineAttachmentSettings(badge, wearer, "belly", chest)))
             .Then(() => badge.Active = false)
-            .Then(new SpinePlaySequenceAction { Figure = wearer, Clips = ["HappyMix01", "IdleStandingFrontal01"], WaitsForLastClip = true })
-            .Then(new SetSoundtrackVolumeAction { TransitionTime = 2 })
+            .Then(new SpinePlaySequenceAction { SpineAnimationsPlayer = wearer.Node.Add(new SpineAnimationsPlayer()), AnimationNames = ["HappyMix01", "IdleStandingFrontal01"], WaitsForLastClip = true })
             .Behind(script.TransitionScreen, () => place.Active = false)
             .IfSkipped(() => place.Active = false);
 

@@ -90,7 +90,7 @@ internal static class PlaceKitScene
         friend.Node.PutShadow(default, 5, order: 4);
         friend.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(4, 6) });
         var detector = friend.Node.Add(new InteractionDetector());
-        friend.Node.Add(new SpriteRendererOutlineCreator());
+        friend.Node.Add(new ClickableObjectSpineOutlineInteractions());
         var garland = scene.Add("Garland", Props.At(360, 260)).Add(new TiledSpriteRenderer { Sprite = ((Sprite)Art.Particles.Star) with { Pivot = default }, Size = new(0, 1.28f) });
         script.AddMilestone("Meeting")
             .Then(new PlayAnimationsAction(new ObjectAppearFromSideFunctionality { CurrentObject = friend.Node, MovementDirection = CameraBorder.Right }))

@@ -26,7 +26,7 @@ internal static class ToolkitGalleryScene
         [
             nameof(DontDestroyObject), nameof(NativeShare), nameof(ParallaxZoneDestroyItself), nameof(ParticlesEventPlayerAtPosition),
             nameof(RectTransformExtensions), nameof(StackExtensions), nameof(VectorExtensions),
-            nameof(DraggableMovementBlocker), nameof(EmptyAction), nameof(MilestoneSkipButtonStateAction), nameof(NextActionBlockerAction),
+            nameof(DraggableMovementDirectionsBlocker), nameof(EmptyAction), nameof(MilestoneSkipButtonStateAction), nameof(NextActionBlockerAction),
             nameof(DestroyObjectAction), nameof(ObjectChangeParentAction),
         ])
         {

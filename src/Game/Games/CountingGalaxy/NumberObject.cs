@@ -18,6 +18,7 @@ public sealed class NumberObject : DraggableWorldObject
     private const float ReturnAnimScaleStr = 0.2f;
     private const float ShadowAlpha = 0.5f;
     private const float BeforeFace = -3.5f;
+    private const float BehindLargeOne = 3; // a flame from below must not hide what came back
     private const float RoundFace = 3.4f;
 
     private static readonly Vector3 shadowPlace = new(0.08f, -0.14f, 0);
@@ -65,7 +66,7 @@ public sealed class NumberObject : DraggableWorldObject
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(3), Color = shadowColor.WithAlpha(ShadowAlpha) });
         if (look.EnableCandle)
         {
-            var candle = body.Add("Candle", new(0, 0.48f, 0)).AddParts(Pictures.Candle);
+            var candle = body.Add("Candle", new(0, 0.48f, BehindLargeOne)).AddParts(Pictures.Candle);
             candle.Scale = new(0.58f);
             foreach (var part in candle.Children)
                 part.Position -= new Vector3(0, -0.9f, 0); // stands on its lower end

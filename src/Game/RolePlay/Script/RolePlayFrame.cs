@@ -12,6 +12,7 @@ public static class RolePlayFrame
         scene.Add(new LaterPictures { Sprites = [Art.Screens.LoadingWumble], Effects = Effects.All });
         scene.Add("Narrator").Add(new NarratorPlayer()).Initialize(data.AudioData.NarratorData);
         scene.Add("Game").Add(new GameManager());
+        scene.Add("Sounds").Add(new OnSceneLoadedAudioDisabler());
         scene.Add("Visit").Add(new RolePlayVisit { Data = data });
         var canvas = scene.AddCanvas("Buttons", order: 10, showsSurroundings: true);
         var buttons = FillsWindow.Add(canvas, "Corners");

@@ -52,7 +52,7 @@ public sealed class RolePlayScript
         if (NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + RemarkPause)
             return;
         latestRemark = Time.Now;
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(data.ActivityName, line));
+        new VoiceoverFunctionality(data.ActivityName, line).Play();
     }
 
     /// <summary>The next guest, please: the place is built anew.</summary>

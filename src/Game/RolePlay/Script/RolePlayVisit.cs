@@ -23,7 +23,7 @@ public sealed class RolePlayVisit : Component, IVisit
     protected override void OnStarted()
     {
         Data.AudioData.MixerSnapshot?.TransitionTo(0);
-        AudioController.TryPlayBackgroundMusic(Data.AudioData.BackgroundMusic);
+        AudioManager.PlaySoundtrack(Data.AudioData.BackgroundMusic);
         AnalyticsTracker.TrackActivityStarted(Data.ActivityName, default);
     }
 

@@ -122,13 +122,11 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
 
     private Stage Speak(string line, bool waitsForEnd)
     {
-        var lines = Lines(line);
-        return lines.Count == 0 ? this : Then(new PlayVoiceoverAction { Lines = lines, WaitsForEnd = waitsForEnd });
+        var voiceover = Voice(line);
+        return voiceover.IsRecorded ? Then(new PlayVoiceoverAction(voiceover) { WaitsForEnd = waitsForEnd }) : this;
     }
 
-    private IReadOnlyList<SoundClip> Lines(string line) => BaseNarratorData.Recorded(voice, line);
-
-    private VoiceoverFunctionality Voice(string line) => new(Lines(line));
+    private VoiceoverFunctionality Voice(string line) => new(voice, line);
 
     private static void Add(Node parent, ActionBase step) => parent.Add($"{parent.Children.Count + 1} {step.GetType().Name}").Add(step);
 }

@@ -1,48 +1,71 @@
 namespace Zudadezadar;
 
-/// <summary>A sound that something makes. Of several recordings each play takes another one.</summary>
-public sealed class AudioPlayerFunctionality(params IReadOnlyList<SoundClip> clips)
+/// <summary>A sound that something makes, in one voice or several. Its loop is its own, also where others have the same.</summary>
+public sealed class AudioPlayerFunctionality(params IReadOnlyList<AudioSettings> settings) : AudioPlayerFunctionalityBase(settings)
 {
-    private AudioObject? playing;
+    private const float FadeSeconds = 0.15f;
+    private const float LoopFadeSeconds = 0.3f;
 
-    public IReadOnlyList<SoundClip> Clips { get; } = clips;
+    private readonly List<AudioObject> playing = [];
+    private readonly AudioFader audioFader = new();
+    private bool isStopped;
 
-    public bool IsLooped { get; init; }
-
-    public float Volume { get; init; } = 1;
+    public AudioPlayerFunctionality(IReadOnlyList<SoundClip> clips, float volume = AudioStartSettings.DefaultVolume, bool loop = AudioStartSettings.DefaultLoop)
+        : this(new AudioSettings(clips, new(loop, volume)))
+    {
+    }
 
     /// <param name="key">Below content/sounds. Where "-2", "-3" and so on follow it, they are other recordings of the same.</param>
     public static implicit operator AudioPlayerFunctionality(string key) => new(SoundClip.Recordings($"sounds/{key}") is { Count: > 0 } clips ? clips : [SoundClip.Get($"sounds/{key}")]);
 
-    public void Play() => Play(IsLooped);
+    public override void Play() => Play(isLoop: false);
 
-    public void PlayLooped() => Play(true);
+    /// <summary>One that fades out just now goes on: what stops and begins again all the time isn't heard from its beginning each time.</summary>
+    public void PlayLooped() => Play(isLoop: true);
 
     public void PlayIfNotPlaying()
     {
-        if (playing == null)
+        if (isStopped || playing.Count == 0)
             Play();
     }
 
     /// <summary>Ends what was begun here, and nobody else's sound.</summary>
     public void Stop()
     {
-        if (playing.Exists())
-            playing.StopSound(0.15f);
-        playing = null;
+        isStopped = true;
+        foreach (var sound in playing.ToArray())
+        {
+            if (sound.IsLooping)
+                audioFader.FadeAudio(sound, 0, LoopFadeSeconds, () => sound.StopSound());
+            else
+                sound.StopSound(FadeSeconds);
+        }
     }
 
-    private void Play(bool looped)
+    private void Play(bool isLoop)
     {
-        if (looped)
-            Stop();
-        playing = AudioController.TryPlayRandomSound(Clips, loop: looped, volume: Volume);
-        playing?.SetOnSoundEndedCustomAction(Forget); // from then on it plays for others
+        isStopped = false;
+        foreach (var setting in Settings)
+        {
+            var (loop, volume) = (isLoop || setting.AudioStartSettings.Loop, setting.AudioStartSettings.Volume);
+            if (loop && FindLoop(setting) is { } going)
+                audioFader.FadeAudio(going, volume, FadeSeconds);
+            else if (TryGetSelectedAudioClip(setting, out var audioClip) && SoundsController.Begin(audioClip, loop, volume) is { } sound)
+                Remember(sound);
+        }
+    }
+
+    private AudioObject? FindLoop(AudioSettings setting) => playing.Find(sound => sound is { IsLooping: true, IsStopping: false } && setting.Clips.Contains(sound.Clip));
+
+    private void Remember(AudioObject sound)
+    {
+        playing.Add(sound);
+        sound.SetOnSoundEndedCustomAction(Forget); // from then on it plays for others
     }
 
     private void Forget(AudioObject ended)
     {
-        if (playing == ended)
-            playing = null;
+        audioFader.TryStopAudioFade(ended);
+        playing.Remove(ended);
     }
 }

@@ -1,13 +1,26 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar;
 
 /// <summary>What the narrator says on an occasion: of several recordings another one each time.</summary>
-public sealed class VoiceoverFunctionality(IReadOnlyList<SoundClip> lines)
+public sealed class VoiceoverFunctionality(IReadOnlyList<SoundClip> lines) : AudioPlayerFunctionalityBase([new(lines, new())])
 {
-    /// <summary>There is something to say.</summary>
-    public bool IsRecorded => lines.Count > 0;
+    /// <param name="line">Recorded for this activity, as "BathReminder".</param>
+    public VoiceoverFunctionality(ActivityName activity, string line) : this(BaseNarratorData.Recorded(activity, line))
+    {
+    }
 
-    /// <param name="forcePlay">Cuts off who speaks. Otherwise it is left out then.</param>
-    /// <param name="onComplete">Called in any case, also when there is nothing to say.</param>
-    public void Play(bool forcePlay = false, Action? onComplete = null) =>
-        NarrationRequests.RequestNarration(Session.Current.Get<Variety>().Pick(lines), forcePlay, onComplete: onComplete);
+    /// <summary>There is something to say.</summary>
+    public bool IsRecorded => Settings[0].Clips.Count > 0;
+
+    /// <summary>What was asked for last.</summary>
+    public SoundClip? Latest { get; private set; }
+
+    /// <summary>Unless somebody speaks.</summary>
+    public override void Play() => Play(forcePlay: false);
+
+    /// <inheritdoc cref="VoiceoverController.PlayVoiceover"/>
+    public void Play(bool forcePlay, Action? onComplete = null)
+    {
+        Latest = TryGetSelectedAudioClip(Settings[0], out var audioClip) ? audioClip : null;
+        AudioManager.PlayVoiceover(audioClip, forcePlay, onComplete);
+    }
 }

@@ -110,4 +110,14 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
             }
         }
     }
+
+    /// <summary>Little cakes lie below the large one, too, and their flames reach up to where one counts.</summary>
+    [Fact]
+    public void NoFlameHidesACakeThatCameBack()
+    {
+        using var session = new Session();
+        var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
+        var part = CountingPart.Add(session.Scene.Add("Sky"), ObjectSkinName.Cake, center, numbers, 10, 0, static _ => false, Color.Black);
+        Assert.All(part.NumberObjects, number => Assert.True(number.Picture.Part("Candle").WorldPosition.Z > part.GalaxyCenterObject.Body.WorldPosition.Z));
+    }
 }

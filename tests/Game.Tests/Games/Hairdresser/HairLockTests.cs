@@ -58,7 +58,7 @@ public sealed class HairLockTests : GameTest
         place.Node.Parent!.Add(new LockHook { Strand = front, Place = place, Ear = ear });
         var bow = head.Add("Bow");
         bow.Add(new SpriteRenderer());
-        var piece = bow.Add(new DragToTargetDecoration { Places = [place, ear], SizeThere = 1, OrderThere = 0 });
+        var piece = bow.Add(new DragToTargetDecoration { SizeThere = 1, OrderThere = 0 });
         Session.Step();
         piece.ShowDecoration(place);
         Session.StepFor(1);

@@ -29,14 +29,14 @@ public sealed class RocketShip : DraggableToTargetObject
     /// <summary>A bit further along the way: that is where a hand leads it.</summary>
     public required Node Next { get; init; }
 
-    public override void TouchDownDetected(int touchId, Vector2 position)
+    protected override void TouchDownDetected(int touchId, Vector2 position)
     {
         base.TouchDownDetected(touchId, position);
         if (IsDragging)
             GoTo(NearestTo(Node.WorldPosition.XY()));
     }
 
-    public override void TouchDragDetected(int touchId, Vector2 position)
+    protected override void TouchDragDetected(int touchId, Vector2 position)
     {
         if (touchId != CurrentTouchId)
             return;
@@ -53,7 +53,7 @@ public sealed class RocketShip : DraggableToTargetObject
         GoTo(0);
     }
 
-    protected override bool IsOverTarget() => LastNormalizedT >= Arrived;
+    protected override bool TryDetectDraggedToTarget() => LastNormalizedT >= Arrived;
 
     protected override void OnDisabled()
     {

@@ -8,6 +8,7 @@ internal static class Decorating
     private const float SlotStep = 138;
     private const float PipingStep = 0.6f;
     private const float LeavesSlot = 0.8f;
+    private const float ChosenHeight = 0.3f;
 
     private const float SideWidth = 2.85f;
     private const float LowestFoot = 0.5f;
@@ -67,14 +68,14 @@ internal static class Decorating
         var palette = tray.Add(new DecorationToolsController
         {
             OneMustBeSelected = true,
-            ToolSelectionButtons = [.. stamps.Select((stamp, i) => (AddSlot(i, sweets[i].Looks[0], sweets[i].OnTray, 0), (IDecorationTool)stamp)), (AddSlot(sweets.Length, bag, 0.38f, 20), piping)],
+            ToolSelectionButtons = [.. stamps.Select((stamp, i) => new ToolSelection(AddSlot(i, sweets[i].Looks[0], sweets[i].OnTray, 0), stamp)), new(AddSlot(sweets.Length, bag, 0.38f, 20), piping)],
         });
         palette.OnToolSelected += _ =>
         {
             if (palette.ActiveTool == piping)
                 Bakery.Announce("DecoratePipe");
         };
-        var decorations = room.Add("Decorations").Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(room, 1780, 190, 0.56f, Bakery.Tray), ResettableDecorations = [palette] });
+        var decorations = room.Add("Decorations").Add(new DecorationToolsManager { AutoStart = false, ResetDecorationsButton = DecorationsManagerBase.AddResetButton(room, 1780, 190, 0.56f, Bakery.Tray), DecorationControllers = [palette] });
         for (var i = 0; i < stamps.Length; i++)
             LetCarry(palette.ToolSelectionButtons[i].Button.Node, stamps[i]);
         decorations.OnReset += () => Bakery.Announce("DecorateAgain");
@@ -122,17 +123,31 @@ internal static class Decorating
         DecorateButton AddSlot(int i, DrawingName picture, float scale, float angle)
         {
             var slot = tray.Put(SlotUp, 800 + (i - sweets.Length / 2f) * SlotStep, 960, 0.66f, Bakery.OnTray);
-            slot.Put(picture, 960, 530, scale, Bakery.OnTray + 1, angle: angle);
+            var sweet = slot.Add("Sweet");
+            sweet.Put(picture, 960, 530, scale, Bakery.OnTray + 1, angle: angle);
             slot.Add(new CircleCollider { Radius = 1.1f });
             slot.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
             slot.GetOrAdd<InteractionDetector>();
-            return slot.Add(new DecorateButton { Default = SlotUp, Selected = SlotDown });
+            slot.Add(new DecorateButtonIconsChanger { RenderingComponents = [new(slot.Get<SpriteRenderer>()!, SlotUp, SlotDown)] });
+            Tween hopping = default;
+            slot.Add(new DecorateButtonAnimator
+            {
+                Animator = new()
+                {
+                    Triggers = new Dictionary<string, Action>
+                    {
+                        [DecorateButtonAnimator.OnDownTrigger] = () => Motion.Together(sweet.MoveYTo(ChosenHeight, 0.25f, Ease.OutBack), sweet.ScaleTo(1.12f, 0.25f, Ease.OutBack)).Play(ref hopping),
+                        [DecorateButtonAnimator.OnUpTrigger] = () => Motion.Together(sweet.MoveYTo(0, 0.2f, Ease.OutSine), sweet.ScaleTo(1, 0.2f, Ease.OutSine)).Play(ref hopping),
+                    },
+                },
+            });
+            return slot.Add(new DecorateButton());
         }
 
         // Many small children pull the sweet itself onto the cake.
         void LetCarry(Node slot, ObjectSpawningToolBase stamp)
         {
-            var picture = slot.Children[0];
+            var picture = slot.Child("Sweet")!.Children[0];
             var home = picture.Position;
             var finger = slot.Get<InteractionDetector>()!;
             finger.OnTouchMove += (_, place) =>

@@ -9,7 +9,7 @@ public sealed class AlarmAnimation(Node light) : Component
     private const float ClapperRotationAngle = -15;
     private const float BlinkSeconds = 0.5f;
 
-    private readonly AudioPlayerFunctionality sound = new(SoundClip.Get("sounds/Firefighter/Bell")) { Volume = 0.5f };
+    private readonly AudioPlayerFunctionality sound = new([SoundClip.Get("sounds/Firefighter/Bell")], volume: 0.5f);
     private float strength;
     private float lightSize;
 

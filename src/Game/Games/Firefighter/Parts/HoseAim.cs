@@ -28,7 +28,7 @@ public sealed class HoseAim : DraggableObject
         return node.Add(new HoseAim { Jet = jet, ReturnToStartPosition = false, Water = water, Tip = node });
     }
 
-    public override void TouchDownDetected(int touchId, Vector2 position)
+    protected override void TouchDownDetected(int touchId, Vector2 position)
     {
         if (IsDraggingAllowed && !IsDragging)
             Node.WorldPosition = position.WithZ(Node.WorldPosition.Z);

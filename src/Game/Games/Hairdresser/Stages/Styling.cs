@@ -45,13 +45,13 @@ internal static class Styling
         foreach (var strand in salon.FrontLocks.Where(static strand => strand.Drawing.Name.StartsWith("crown", StringComparison.Ordinal)))
             strand.Node.Add(new UnderHat { Hat = forHats[0] });
         var pieces = PiecesFor(salon.NaturalColor);
-        DragToTargetDecoration[] hatsAndBows = [.. pieces.Select(AddPiece), .. pieces.TakeWhile(static piece => piece.Kind == Kind.Bow).Select(AddPiece)]; // one for each ear
-        var decorations = new Decorations(salon, hatsAndBows);
-        var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
+        DragToTargetDecorationSettings[] hatsAndBows = [.. pieces.Select(AddPiece), .. pieces.TakeWhile(static piece => piece.Kind == Kind.Bow).Select(AddPiece)]; // one for each ear
+        var reset = DecorationsManagerBase.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
         reset.Node.Active = false;
+        var manager = salon.Things.Add(new DragToTargetDecorationsManager { AutoStart = false, ResetDecorationsButton = reset, DecorationSettings = hatsAndBows });
+        var decorations = new Decorations(salon, manager);
         decorations.Progressed += _ => reset.Node.Active = true;
         decorations.Progressed += _ => salon.LookUp();
-        var manager = salon.Things.Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = hatsAndBows });
         scissors.Finished += ShowFuzz;
         clipper.Taken += ShowFuzz;
         shampoo.Finished += _ =>
@@ -91,7 +91,7 @@ internal static class Styling
             salon.Tidy();
             worktop.PutAway();
             foreach (var piece in hatsAndBows)
-                piece.SetIsDraggingAllowed(false); // before the mirror all stays on, and fingers reach the guest
+                piece.Decoration.SetIsDraggingAllowed(false); // before the mirror all stays on, and fingers reach the guest
             reset.Node.Active = false;
         }
 
@@ -134,13 +134,13 @@ internal static class Styling
             return node.Add(new DyeBrush { Salon = salon, Line = "Dye", DoneLine = "DyeDone", TipInDrawing = new(120, 60), Sound = "Hairdresser/Brush", AtRest = 0.26f, OrderAtRest = Salon.Tool, Paint = paint, Pots = pots });
         }
 
-        DragToTargetDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, Kind Kind) piece, int i)
+        DragToTargetDecorationSettings AddPiece((DrawingName Drawing, float OnTowel, float OnHead, Kind Kind) piece, int i)
         {
             var node = worktop.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : piece.Kind == Kind.Hat ? 1002 : 984, piece.OnTowel, Salon.Tool + 2);
             if (piece.Kind == Kind.Hat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
             node.Add(new CircleCollider { Radius = 0.68f / piece.OnTowel });
-            return node.Add(new DragToTargetDecoration { Places = piece.Kind switch { Kind.Hat => forHats, Kind.Glasses => forGlasses, _ => forBows }, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
+            return new(node.Add(new DragToTargetDecoration { SizeThere = piece.OnHead, OrderThere = Salon.OnHair }), piece.Kind switch { Kind.Hat => forHats, Kind.Glasses => forGlasses, _ => forBows });
         }
 
         CustomButtonUI AddDoneButton()

@@ -8,13 +8,13 @@ public sealed class Decorations : ISalonWork
     private const int Enough = 2;
 
     private readonly Salon salon;
-    private readonly IReadOnlyList<DragToTargetDecoration> pieces;
+    private readonly DragToTargetDecorationsManager manager;
     private readonly Node towel;
 
-    public Decorations(Salon salon, IReadOnlyList<DragToTargetDecoration> pieces)
+    public Decorations(Salon salon, DragToTargetDecorationsManager manager)
     {
-        (this.salon, this.pieces, towel) = (salon, pieces, pieces[0].Node.Parent!);
-        foreach (var piece in pieces)
+        (this.salon, this.manager, towel) = (salon, manager, manager.DecorationSettings[0].Decoration.Node.Parent!);
+        foreach (var (piece, _) in manager.DecorationSettings)
         {
             piece.OnDragStarted += () => Taken?.Invoke(this);
             piece.OnDraggedToTarget += _ => Note();
@@ -29,7 +29,7 @@ public sealed class Decorations : ISalonWork
 
     public bool IsAtHand => towel.ActiveInTree;
 
-    public (Node Thing, Node Goal) Chance => (Next.Node, FreePlace(Next).Node);
+    public (Node Thing, Node Goal) Chance => (Next.Decoration.Node, FreePlace(Next).Node);
 
     public event Action<ISalonWork>? Taken;
 
@@ -37,36 +37,38 @@ public sealed class Decorations : ISalonWork
 
     public event Action<ISalonWork>? Finished;
 
-    private DragToTargetDecoration Next => pieces.First(static piece => !piece.IsDecorationSet);
+    private IEnumerable<DragToTargetDecorationSettings> Free => manager.DecorationSettings.Where(static piece => !piece.Decoration.IsDecorationSet);
 
-    private int Worn => pieces.Count(static piece => piece.IsDecorationSet);
+    private DragToTargetDecorationSettings Next => Free.First();
+
+    private bool HasEnough => manager.TryGetActiveDecorations().Count() >= Enough;
 
     public void Beckon()
     {
-        var piece = salon.Scene.Session.Random.Pick(pieces).Node;
+        var piece = salon.Scene.Session.Random.Pick(manager.DecorationSettings).Decoration.Node;
         piece.PunchAngles(new(0, 0, 14), 0.6f, 5).Play();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
     {
         var screen = salon.Scene.Session.MainCamera!;
-        foreach (var piece in pieces.Where(static piece => !piece.IsDecorationSet))
-            touches.Add(RobotTouch.Drag(screen.WorldToScreen(piece.Node.WorldPosition), screen.WorldToScreen(FreePlace(piece).Node.WorldPosition), piece.Node.Name));
+        foreach (var piece in Free)
+            touches.Add(RobotTouch.Drag(screen.WorldToScreen(piece.Decoration.Node.WorldPosition), screen.WorldToScreen(FreePlace(piece).Node.WorldPosition), piece.Decoration.Node.Name));
     }
 
     /// <summary>Nobody leaves without.</summary>
     public void PutOnEnough()
     {
-        while (Worn < Enough)
-            Next.ShowDecoration(FreePlace(Next));
+        while (!HasEnough)
+            Next.Decoration.ShowDecoration(FreePlace(Next));
     }
 
-    private static DecorationPlace FreePlace(DragToTargetDecoration piece) => piece.Places.FirstOrDefault(static place => place.IsFree) ?? piece.Places[0];
+    private static DecorationPlace FreePlace(DragToTargetDecorationSettings piece) => piece.Targets.FirstOrDefault(static place => place.IsFree) ?? piece.Targets[0];
 
     private void Note()
     {
         Progressed?.Invoke(this);
-        if (IsFinished || Worn < Enough)
+        if (IsFinished || !HasEnough)
             return;
         IsFinished = true;
         Finished?.Invoke(this);

@@ -32,10 +32,10 @@ public sealed class DyeBrush : HairTool
             {
                 Dip(dye, pot.Node);
                 Node.WorldPosition = (place - new Vector2(0, FingerBelowTip)).WithZ(0);
-                Tool.TouchDownDetected(finger, place);
+                Tool.InteractionDetectorFunctionality.TouchDownDetected(finger, place);
             };
-            pot.OnTouchMove += Tool.TouchDragDetected;
-            pot.OnTouchUp += Tool.TouchUpDetected;
+            pot.OnTouchMove += Tool.InteractionDetectorFunctionality.TouchDragDetected;
+            pot.OnTouchUp += Tool.InteractionDetectorFunctionality.TouchUpDetected;
         }
         var (first, stands) = Session.Random.Pick([.. Pots.Where(pot => pot.Key != Salon.NaturalColor && pot.Key != Salon.Wumble.FurColor)]);
         Dip(first, stands.Node);

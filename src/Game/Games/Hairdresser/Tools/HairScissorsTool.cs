@@ -8,12 +8,11 @@ public sealed class HairScissorsTool : HairTool, ICutter
     private const float SnipPause = 0.22f;
     private const float LineAt = 0.58f;
     private const float NearLine = 0.2f;
-    private const float Opened = 17;
+    private const float OpenAngle = 34;
     private const float Sideways = 82; // degrees
 
     private static readonly Vector2 screw = new(200, 306);
 
-    private Tween snap;
     private (HairLock[] Locks, Node Line)[] lines = [];
     private Node front = null!;
     private Node back = null!;
@@ -61,6 +60,12 @@ public sealed class HairScissorsTool : HairTool, ICutter
         lines = [.. Salon.FrontLocks.Where(Needs).GroupBy(static strand => strand.Drawing.Root.X < Salon.MiddleOfSheet * Sprite.PixelsPerUnit).Select(static side => (side.ToArray(), AddLine(side.First())))];
         base.OnCreated();
         Node.Add(new KeepsOffTheFace { Tool = this });
+        Node.Add(new ScissorsAnimator
+        {
+            DraggableObject = Tool,
+            Cutter = this,
+            CuttingAnimation = Node.Add(new ScissorsCuttingAnimation { FirstPart = back, SecondPart = front, OpenAngle = OpenAngle, AnimationDuration = 0.08f }),
+        });
     }
 
     protected override void Show(bool isHeld)
@@ -68,7 +73,6 @@ public sealed class HairScissorsTool : HairTool, ICutter
         base.Show(isHeld);
         front.Active = back.Active = isHeld;
         Get<SpriteRenderer>()!.Alpha = isHeld ? 0 : 1;
-        Open(isHeld ? 1 : 0).Play(ref snap);
     }
 
     protected override void OnStep()
@@ -109,10 +113,7 @@ public sealed class HairScissorsTool : HairTool, ICutter
         untilSnip = SnipPause;
         Sound.Play();
         OnCutted?.Invoke();
-        Motion.Sequence(Open(0), Open(1)).Play(ref snap);
     }
-
-    private Motion Open(float share) => Motion.Together(front.TurnTo(-share * Opened, 0.08f, Ease.InOutSine), back.TurnTo(share * Opened, 0.08f, Ease.InOutSine));
 
     private static Node AddLine(HairLock strand)
     {

@@ -20,7 +20,7 @@ public sealed class DressupItem
         (Line, this.sfxOnAppear, this.pieces) = (line, sfxOnAppear, pieces);
         places = [.. pieces.Select(static piece => piece.Position)];
         sizes = [.. pieces.Select(static piece => piece.Scale)];
-        outlines = [.. pieces.SelectMany(static piece => piece.AllBelow<SpriteRenderer>(inactiveToo: true).ToArray()).Select(OutlineShaderController.Add)];
+        outlines = [.. pieces.SelectMany(static piece => piece.AllBelow<SpriteRenderer>(inactiveToo: true).ToArray()).Select(static picture => OutlineShaderController.Add(picture))];
         Hide();
     }
 

@@ -33,7 +33,7 @@ public sealed class DraggableJumperClamp : DraggableToTargetObject
             Open(0);
     }
 
-    protected override bool IsOverTarget() => base.IsOverTarget() && (Other == null || DistanceTo(Target) < DistanceTo(Other.Target));
+    protected override bool TryDetectDraggedToTarget() => base.TryDetectDraggedToTarget() && (Other == null || DistanceTo(Target) < DistanceTo(Other.Target));
 
     private float DistanceTo(DraggableTarget pole) => Vector3.Distance(Node.WorldPosition, pole.Node.WorldPosition);
 

@@ -23,7 +23,7 @@ internal static class Dressing
         var flag = AddPanel("Flag", WeightDistribution.Rear, [], CarParts.Flags, drawing => [car.AddFlag(drawing)], falls: true);
         var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs, drawing => [car.AddRoof(drawing)], falls: true);
         DressupPanelController[] panels = [wheels, lid, flag, roof];
-        var decorations = bench.Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(bench, 340, 950, 0.56f, Plate), ResettableDecorations = panels });
+        var decorations = bench.Add(new BasicDecorationsManager { AutoStart = false, ResetDecorationsButton = DecorationsManagerBase.AddResetButton(bench, 340, 950, 0.56f, Plate), ResettableDecorations = panels });
         wheels.OnSelectionChanged += car.Wheels.Spin;
 
         garage.Script.AddMilestone("Dressing")

@@ -142,11 +142,7 @@ internal sealed class Homecoming
         mechanic.Node.HopTo(() => trailer.Seat, 1.6f, 0.6f, Ease.Linear).Play(() => trailer.Carry(mechanic));
     }
 
-    private static void LeaveGround(WumbleNPCAnimator figure)
-    {
-        foreach (var shadow in figure.Node.AllBelow<GroundShadow>())
-            shadow.Leave();
-    }
+    private static void LeaveGround(WumbleNPCAnimator figure) => new DraggableShadowAlphaChanger(figure.Node).FadeOut();
 
     // The last picture: the whole car, and both of them.
     private void Celebrate()

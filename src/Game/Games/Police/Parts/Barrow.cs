@@ -10,7 +10,7 @@ internal sealed class Barrow
 
     private static readonly string[] heapNames = ["heap-1", "heap-2", "heap-3"];
 
-    private readonly AudioPlayerFunctionality rustle = new(SoundClip.Get("sounds/Crumple01"), SoundClip.Get("sounds/Crumple02")) { Volume = 0.5f };
+    private readonly AudioPlayerFunctionality rustle = new([SoundClip.Get("sounds/Crumple01"), SoundClip.Get("sounds/Crumple02")], volume: 0.5f);
     private readonly WumbleNPCAnimator officer;
     private readonly Node barrow;
     private readonly Node[] heaps;

@@ -14,7 +14,7 @@ public sealed class DeskPhone : Component
 
     private static readonly Vector2 ear = new(52, 284); // in a Wumble's drawing
 
-    private readonly AudioPlayerFunctionality bell = new(SoundClip.Recordings("sounds/Police/Phone")) { Volume = 0.6f };
+    private readonly AudioPlayerFunctionality bell = new(SoundClip.Recordings("sounds/Police/Phone"), volume: 0.6f);
     private readonly WumbleNPCAnimator officer;
     private readonly PhoneRingingAnimation body;
     private readonly PhoneRingingAnimation rocking;

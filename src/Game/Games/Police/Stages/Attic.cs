@@ -22,7 +22,7 @@ internal static class Attic
     private const float TallestToy = 240;
 
     /// <summary>All that stands there, and how it sounds when it is touched.</summary>
-    private static readonly Dictionary<string, AudioPlayerFunctionality> sounds = new()
+    private static readonly Dictionary<string, string> sounds = new()
     {
         ["Bunny"] = "role-play/Rabbit",
         ["Duck"] = "role-play/Duck",

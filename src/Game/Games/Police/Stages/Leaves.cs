@@ -29,7 +29,8 @@ internal static class Leaves
         var broom = park.Put(Broom, 1007, 904, 0.74f, Patrol.Tool, new(150, 660), -30);
         broom.Add(new BoxCollider { Offset = new(0, 2.6f), Size = new(2.8f, 7.6f) });
         var bristles = broom.Add("Bristles", new(0, -0.5f, 0));
-        broom.Add(new DraggingStartAnimator { AudioDuringDragging = "Police/Broom" });
+        broom.Add(new DraggingStartAnimator());
+        broom.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Police/Broom" });
         var sweep = broom.Add(new DraggableObject { Tip = bristles });
         broom.Add(new HeldByTip());
         broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(2, 1.1f), CatchesTouches = false }), Leaves = first });
@@ -40,7 +41,8 @@ internal static class Leaves
         blower.PutShadow(new(0.2f, -1.5f, 0), 4.6f, Patrol.Behind + 1);
         var wind = blower.Add("Wind", new(-4.2f, -0.4f, 0));
         wind.Add(new ParticleSystem { Effect = Puffs, Order = Patrol.Tool - 1 });
-        blower.Add(new DraggingStartAnimator { AudioDuringDragging = "Police/LeafBlower", SeenDuringDragging = wind, Lean = 0.3f });
+        blower.Add(new DraggingStartAnimator { SeenDuringDragging = wind, Lean = 0.3f });
+        blower.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Police/LeafBlower" });
         var blow = blower.Add(new DraggableObject { Tip = wind });
         blower.Add(new HeldByTip());
         blower.Add(new LeafPusher { Tool = blow, Reach = wind.Add(new BoxCollider { Size = new(2.4f, 1.4f), CatchesTouches = false }), Leaves = second, Wind = new(-1, 0.15f) });

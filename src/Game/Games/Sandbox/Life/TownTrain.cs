@@ -144,5 +144,5 @@ public sealed class TownTrain : Component, IPressHandler
         Town.Notice(Node.Position);
     }
 
-    private void TootSoftly() => AudioController.TryPlaySoundOnObject(whistle.Clips[0], Node, volume: 0.3f);
+    private void TootSoftly() => AudioController.TryPlaySoundOnObject(whistle.Settings[0].Clips[0], Node, volume: 0.3f);
 }

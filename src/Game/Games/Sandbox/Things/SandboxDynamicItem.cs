@@ -182,7 +182,7 @@ public sealed class SandboxDynamicItem : Component
     public void ComeOut(int touchId, Vector2 finger, float size)
     {
         Node.Position += finger.WithZ(0) - Middle - new Vector3(0, LiftHeight, 0);
-        Dragging.TouchDownDetected(touchId, finger);
+        Dragging.InteractionDetectorFunctionality.TouchDownDetected(touchId, finger);
         Body.Scale = new(size);
         Carry();
     }

@@ -30,7 +30,7 @@ public sealed class TraySlot : Component, ICustomTouchHandler
     public void OnTouchMove(int touchId, Vector2 position)
     {
         if (touchId == finger && item.Exists())
-            item.Dragging.TouchDragDetected(finger, position);
+            item.Dragging.InteractionDetectorFunctionality.TouchDragDetected(finger, position);
     }
 
     public void OnTouchUp(int touchId, Vector2 position)
@@ -41,7 +41,7 @@ public sealed class TraySlot : Component, ICustomTouchHandler
         if (Vector2.Distance(start, OnScreen(position)) < InputRouter.DragThreshold)
             item.LeapOut();
         else
-            item.Dragging.TouchUpDetected(finger, position);
+            item.Dragging.InteractionDetectorFunctionality.TouchUpDetected(finger, position);
         LetGo();
     }
 

@@ -35,13 +35,13 @@ public sealed class ChoosePetAction : ClickOrSwipeAction
             if (!isPulled || Patient.Get<DraggableObject>() is not { IsDraggingAllowed: true } patient)
                 return;
             if (!patient.IsDragging)
-                patient.TouchDownDetected(finger, start);
-            patient.TouchDragDetected(finger, place);
+                patient.InteractionDetectorFunctionality.TouchDownDetected(finger, start);
+            patient.InteractionDetectorFunctionality.TouchDragDetected(finger, place);
         };
         pet.OnTouchUp += (finger, place) =>
         {
             if (isPulled)
-                Patient.Get<DraggableObject>()?.TouchUpDetected(finger, place);
+                Patient.Get<DraggableObject>()?.InteractionDetectorFunctionality.TouchUpDetected(finger, place);
         };
     }
 }

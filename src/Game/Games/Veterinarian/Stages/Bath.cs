@@ -30,7 +30,8 @@ internal static class Bath
         shower.Add(new BoxCollider { Offset = new(0.6f, 0.7f), Size = new(4.4f, 3) });
         var water = AddWater(shower);
         var rinse = shower.Add(new DraggableObject { Tip = water });
-        shower.Add(new DraggingStartAnimator { AudioDuringDragging = "Veterinarian/Shower", SeenDuringDragging = water, Lean = 0.3f });
+        shower.Add(new DraggingStartAnimator { SeenDuringDragging = water, Lean = 0.3f });
+        shower.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Veterinarian/Shower" });
         rinse.OnDragMoved += _ => clinic.Chosen!.Feel(Mood.Cosy, 1);
         room.Put(ShowerRail, 1468, 40, 0.96f, Clinic.Furniture, new(59, 0));
         room.Put(ShowerClamp, 1468, 108, 0.8f, Clinic.Tool, new(50, 42), -16);

@@ -30,7 +30,12 @@ internal static class Nails
         clipper.Add(new DraggingStartAnimator { Lean = 0 });
         var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
         clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Middle = whiteEnd, Reach = 1.2f });
-        clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 28 });
+        clipper.Add(new ScissorsAnimator
+        {
+            DraggableObject = tool,
+            Cutter = cutter,
+            CuttingAnimation = clipper.Add(new ScissorsCuttingAnimation { FirstPart = upper, SecondPart = lower, OpenAngle = 28, AnimationDuration = 0.1f }),
+        });
         clinic.LetDoctorHold(tool, new(3, 0.52f), 90, upper);
         tool.OnDragStarted += () =>
         {

@@ -1,27 +1,21 @@
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
-/// Brings a draggable thing to life: it wiggles while it waits for a hand, gives way when it is taken, sounds while it is carried
-/// and leans against its way.
+/// Brings a draggable thing to life: it shakes itself now and then while it waits for a hand, gives way when it is taken, and leans
+/// against its way.
 /// </summary>
-public sealed class DraggingStartAnimator : Component
+public sealed class DraggingStartAnimator : DraggableObjectEventsListenerBase
 {
-    private const float WiggleEvery = 4;
     private const float MostLean = 14;
     private const float LeanSpeed = 0.2f;
+    private const float GrowSeconds = 0.25f;
 
-    private DraggableObject tool = null!;
-    private Tween squash;
+    private readonly PulsateAnimation grabAnimation = new() { PulseScale = new(1.08f, 0.92f, 1), PulseTime = 0.1f };
+    private readonly ObjectScaleFunctionality growing = new();
+    private IDraggableIdleAnimation draggableIdleAnimation = null!;
     private Vector3 size;
-    private float waiting = WiggleEvery / 2;
     private float lean;
-    private float restAngle;
-    private float latestAngle;
     private float latestX;
-
-    /// <summary>Heard while it is carried.</summary>
-    public AudioPlayerFunctionality? AudioDuringDragging { get; init; }
 
     /// <summary>Seen only while it is carried, such as water.</summary>
     public Node? SeenDuringDragging { get; init; }
@@ -34,46 +28,62 @@ public sealed class DraggingStartAnimator : Component
 
     protected override void OnCreated()
     {
-        (tool, size, restAngle, latestAngle) = (Get<DraggableObject>()!, Node.Scale, Node.Angle, Node.Angle);
-        tool.OnDragStarted += Take;
-        tool.OnDragEnded += LetGo;
+        base.OnCreated();
+        size = Node.Scale;
+        draggableIdleAnimation = Get<IDraggableIdleAnimation>() ?? Node.Add(new IdleRotateAnimation { AutoStart = false, RotationAngle = 4, RotationDuration = 0.6f, PauseDuration = 2.4f });
+        DraggableObject.OnDragAllowed += SetIdleAnimationState;
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = false;
         Node.GetOrAdd<SpriteRendererOutlineCreator>();
     }
 
+    protected override void OnEnabled() => SetIdleAnimationState(DraggableObject.IsDraggingAllowed);
+
     protected override void OnStep()
     {
         var speed = (Node.WorldPosition.X - latestX) / Time.Delta;
         latestX = Node.WorldPosition.X;
-        var aim = tool.IsDragging ? Math.Clamp(-speed * 1.5f, -MostLean, MostLean) * Lean : 0;
-        lean += (aim - lean) * LeanSpeed;
-        waiting = tool.IsDragging || !tool.IsDraggingAllowed ? WiggleEvery / 2 : waiting - Time.Delta;
-        var wiggle = waiting < 0.6f ? 4 * MathF.Sin(waiting / 0.6f * MathF.Tau * 2) : 0;
-        if (waiting < 0)
-            waiting = WiggleEvery;
-        restAngle += Node.Angle - latestAngle; // somebody else has turned it, as its target does
-        Node.Angle = restAngle + lean + wiggle;
-        latestAngle = Node.Angle;
+        var aim = DraggableObject.IsDragging ? Math.Clamp(-speed * 1.5f, -MostLean, MostLean) * Lean : 0;
+        var change = (aim - lean) * LeanSpeed;
+        lean += change;
+        Node.Angle += change; // others may turn it, too
     }
 
-    protected override void OnDisabled() => AudioDuringDragging?.Stop();
+    protected override void OnDisabled() => draggableIdleAnimation.StopAnimation();
 
-    private void Take()
+    protected override void OnDragStarted()
     {
-        AudioDuringDragging?.PlayLooped();
+        SetIdleAnimationState(false);
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = true;
-        var carried = size * SizeWhenCarried;
-        Motion.Sequence(Node.ScaleTo(carried * new Vector3(1.08f, 0.92f, 1), 0.08f, Ease.OutSine), Node.ScaleTo(carried, 0.16f, Ease.OutBack)).Play(ref squash);
+        if (SizeWhenCarried == 1)
+        {
+            Node.Scale = size; // it may still be coming into sight
+            grabAnimation.PlayAnimation(Node);
+        }
+        else
+        {
+            growing.ScaleToSize(Node, size * SizeWhenCarried, GrowSeconds, Ease.OutBack);
+        }
     }
 
-    private void LetGo()
+    protected override void OnDragEnded()
     {
-        AudioDuringDragging?.Stop();
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = false;
-        if (SizeWhenCarried != 1 && tool is not DraggableToTargetObject { IsDraggedToTarget: true })
-            Node.ScaleTo(size, 0.3f, Ease.OutSine).Play(ref squash);
+        grabAnimation.StopAnimation();
+        if (DraggableObject is DraggableToTargetObject { IsDraggedToTarget: true })
+            return;
+        SetIdleAnimationState(DraggableObject.IsDraggingAllowed);
+        if (SizeWhenCarried != 1)
+            growing.ScaleToSize(Node, size, GrowSeconds, Ease.OutSine);
+    }
+
+    private void SetIdleAnimationState(bool plays)
+    {
+        if (plays && IsActiveAndEnabled)
+            draggableIdleAnimation.PlayAnimation();
+        else
+            draggableIdleAnimation.StopAnimation();
     }
 }

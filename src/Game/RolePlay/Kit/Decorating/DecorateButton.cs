@@ -1,31 +1,27 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A slot of a palette. It is down while its tool is in use.</summary>
-public sealed class DecorateButton : Component, IUsesPictures
+/// <summary>A slot of a palette. It is down while its tool is in use. How that looks is up to the <see cref="DecorateButtonComponentBase"/>s beside it.</summary>
+public sealed class DecorateButton : Component
 {
-    public required DrawingName Default { get; init; }
-
-    public required DrawingName Selected { get; init; }
-
     public bool IsUp { get; private set; } = true;
 
     public event Action<DecorateButton>? OnClick;
 
-    public void SetUp() => Set(isUp: true);
+    public event Action? OnSetUp;
 
-    public void SetDown() => Set(isUp: false);
+    public event Action? OnSetDown;
 
-    public void ListPictures(PictureNeeds needs)
+    public void SetUp()
     {
-        needs.Add(Default);
-        needs.Add(Selected);
+        IsUp = true;
+        OnSetUp?.Invoke();
+    }
+
+    public void SetDown()
+    {
+        IsUp = false;
+        OnSetDown?.Invoke();
     }
 
     protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => OnClick?.Invoke(this);
-
-    private void Set(bool isUp)
-    {
-        IsUp = isUp;
-        Get<SpriteRenderer>()!.Sprite = isUp ? Default : Selected;
-    }
 }

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>What a stamp leaves: one picture or several, which look a little different each time. It falls into its place.</summary>
-public sealed class DecorationObject : Component
+public sealed class DecorationObject : Component, ISpawningToolObject
 {
     private const float DropHeight = 0.4f;
 

@@ -1,11 +1,11 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A palette: of its tools, such as stamps and a finger that draws, one is in use at a time.</summary>
-public sealed class DecorationToolsController : Component, IInitializable, IResettable, IRestorable
+public sealed class DecorationToolsController : Component, IInitializable, IRestorable
 {
     private DecorateButton? activeButton;
 
-    public required IReadOnlyList<(DecorateButton Button, IDecorationTool Tool)> ToolSelectionButtons { get; init; }
+    public required IReadOnlyList<ToolSelection> ToolSelectionButtons { get; init; }
 
     /// <summary>The first one from the start, and none can be put away. Off: a second tap puts a tool away.</summary>
     public bool OneMustBeSelected { get; init; }
@@ -31,7 +31,7 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
     }
 
     /// <summary>What its tools have made goes; the one in use stays so.</summary>
-    public void ResetObject()
+    public void ResetDecorations()
     {
         foreach (var (_, tool) in ToolSelectionButtons)
             tool.ResetTool();
@@ -70,6 +70,8 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
         ActiveTool.StartTool();
     }
 }
+
+public readonly record struct ToolSelection(DecorateButton Button, IDecorationTool Tool);
 
 /// <summary>Something in a palette. Only the tool in use answers fingers, so several may share one area.</summary>
 public interface IDecorationTool

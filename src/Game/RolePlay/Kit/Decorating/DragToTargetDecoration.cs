@@ -1,13 +1,8 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>
-/// A piece that is put onto something: let go near a place that suits it, it sits there, and whatever sat there before flies home.
-/// So does the piece itself from anywhere else, and at a reset.
-/// </summary>
+/// <summary>A piece that is put onto something: it sits there itself, and whatever sat there before flies home.</summary>
 public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRestorable
 {
-    private const float Free = 0.4f, Nearest = 0.7f; // how much is seen of the places
-
     private DecorationPlace? place;
     private (DecorationPlace Place, float Angle)? beforeReset;
     private Node home = null!;
@@ -16,16 +11,10 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
     private int orderAtHome;
     private Tween moving;
 
-    /// <summary>All that suit it.</summary>
-    public required IReadOnlyList<DecorationPlace> Places { get; init; }
-
     /// <summary>In the units of what wears it: the object to which the places belong.</summary>
     public required float SizeThere { get; init; }
 
     public required int OrderThere { get; init; }
-
-    /// <summary>From its middle to the place, in the world.</summary>
-    public float Reach { get; init; } = 2.6f;
 
     public bool IsDecorationSet => place != null;
 
@@ -51,6 +40,9 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
         Motion.Together(Node.MoveTo(placeAtHome, 0.5f, Ease.OutSine), Node.ScaleTo(sizeAtHome, 0.5f, Ease.OutSine)).Play(ref moving);
     }
 
+    /// <summary>In the hand it has the size that it will have there.</summary>
+    public void GrowFor(DecorationPlace target) => Node.ScaleTo(SizeThere * target.Node.Parent!.WorldScale.X, 0.15f, Ease.OutBack).Play(ref moving);
+
     public void ResetObject()
     {
         beforeReset = place == null ? null : (place, Node.Angle);
@@ -73,32 +65,16 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
     {
         base.OnCreated();
         (home, placeAtHome, sizeAtHome, orderAtHome) = (Node.Parent!, Node.Position, Node.Scale, Node.Get<SpriteRenderer>()!.Order);
-        OnDragMoved += _ => ShowPlaces(Target());
     }
 
     protected override void DraggingStarted()
     {
         TakeOff();
-        Node.ScaleTo(SizeThere * Places[0].Node.Parent!.WorldScale.X, 0.15f, Ease.OutBack).Play(ref moving);
-        ShowPlaces(null);
         base.DraggingStarted();
     }
 
-    protected override bool TryReturnToStartPosition()
-    {
-        foreach (var other in Places)
-            other.Show(0);
-        if (Target() is { } target)
-        {
-            ParticlesPlayer.PlayParticlesSimple(Effects.Stars, target.Node.WorldPosition);
-            ShowDecoration(target);
-        }
-        else
-        {
-            HideDecoration();
-        }
-        return false;
-    }
+    // Where it goes depends on all others (see DragToTargetDecorationsActivator).
+    protected override bool TryReturnToStartPosition() => false;
 
     private void TakeOff()
     {
@@ -108,17 +84,5 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
         Node.SetParent(home);
         Node.Angle = 0; // a head may be tilted
         Node.Get<SpriteRenderer>()!.Order = orderAtHome;
-    }
-
-    private void ShowPlaces(DecorationPlace? nearest)
-    {
-        foreach (var other in Places)
-            other.Show(other == nearest ? Nearest : other.IsFree ? Free : 0);
-    }
-
-    private DecorationPlace? Target()
-    {
-        var best = Places.Where(static other => other.CanBeSeen).MinBy(other => Vector3.Distance(other.Node.WorldPosition, Node.WorldPosition));
-        return best != null && Vector3.Distance(best.Node.WorldPosition, Node.WorldPosition) <= Reach ? best : null;
     }
 }

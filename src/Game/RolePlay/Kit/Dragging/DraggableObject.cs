@@ -6,9 +6,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public class DraggableObject : Component, ICarried
 {
-    private const int NoTouch = -1;
-    private const float ReturnDuration = 0.5f;
-
     private sealed class Listeners
     {
         public Action<DraggableObject>? Started;
@@ -18,20 +15,22 @@ public class DraggableObject : Component, ICarried
         public Listeners() => Session.Current.SceneUnloaded += _ => (Started, Ended) = (null, null);
     }
 
-    private Vector3? home;
-    private Vector2 offset;
-    private Vector2 lastTouch;
-    private Tween returning;
-    private BoxCollider? emptyPlace;
-    private int liftedFrom = -1;
+    private bool isReturnPositionSet;
+    private bool isSiblingIndexSetForDragging;
 
     /// <summary>Set before the scene begins; from then on <see cref="SetIsDraggingAllowed"/> changes it.</summary>
     public bool IsDraggingAllowed { get; set; } = true;
 
+    /// <summary>Off: only what hands on its fingers moves it (see <see cref="InteractionDetectorFunctionality"/>).</summary>
+    public bool IsAutoInteractionDetectionEnabled { get; init; } = true;
+
+    /// <summary>The part that does something to what it touches, for those who ask for it.</summary>
+    public Collider? ActiveArea { get; init; }
+
     public bool ReturnToStartPosition { get; set; } = true;
 
     /// <summary>Where it flies, in place of where it was taken from.</summary>
-    public Node? CustomReturnPosition { get; init; }
+    public Node? CustomReturnPosition { get; set; }
 
     /// <summary>Also untouchable while it can't be dragged, so that fingers reach what lies behind.</summary>
     public bool DisableColliderWhenDraggingNotAllowed { get; init; } = true;
@@ -41,15 +40,26 @@ public class DraggableObject : Component, ICarried
 
     public bool IsHeldByTip => Get<HeldByTip>() != null;
 
-    public bool IsDragging => CurrentTouchId != NoTouch;
+    public bool IsDragging => draggingFunctionality.IsDragging;
 
-    public bool IsReturning => returning.IsRunning;
+    public bool IsReturning => draggableToStartPositionReturner.IsReturning;
 
-    public Aim Aim => new((Tip ?? Node).WorldPosition.XY(), ObjectCollider?.WorldBounds.Center ?? Node.WorldPosition.XY(), lastTouch);
+    public Aim Aim => new((Tip ?? Node).WorldPosition.XY(), ObjectCollider?.WorldBounds.Center ?? Node.WorldPosition.XY(), draggingFunctionality.LastTouchPosition);
 
-    public int CurrentTouchId { get; private set; } = NoTouch;
+    public int CurrentTouchId => draggingFunctionality.ActiveTouchId;
 
     public Collider? ObjectCollider => Get<Collider>();
+
+    /// <summary>For another object that hands on the fingers on it.</summary>
+    public InteractionDetectorFunctionality InteractionDetectorFunctionality { get; } = new();
+
+    private DraggingFunctionality draggingFunctionality => field ??= new(Node);
+
+    private DraggableToStartPositionReturner draggableToStartPositionReturner => field ??= new(Node);
+
+    private DraggableShadowAlphaChanger shadowAlphaChanger => field ??= new(Node);
+
+    private SiblingIndexChangeFunctionality siblingIndexChangeFunctionality => field ??= new(Node, SiblingIndexChangeType.SetAsLastSibling);
 
     public event Action<bool>? OnDragAllowed;
 
@@ -58,7 +68,11 @@ public class DraggableObject : Component, ICarried
     public event Action? OnDragEnded;
 
     /// <summary>After each move, with the length of the finger's way: here its place can still be put right.</summary>
-    public event Action<float>? OnDragMoved;
+    public event Action<float>? OnDragMoved
+    {
+        add => draggingFunctionality.OnDragMoved += value;
+        remove => draggingFunctionality.OnDragMoved -= value;
+    }
 
     /// <summary>Something is taken, whatever it is; until the scene is left.</summary>
     public static event Action<DraggableObject>? OnDraggableDragStartedGlobal
@@ -73,6 +87,8 @@ public class DraggableObject : Component, ICarried
         remove => Session.Current.Get<Listeners>().Ended -= value;
     }
 
+    public bool IsDraggableEnabled() => IsActiveAndEnabled && IsDraggingAllowed;
+
     public virtual void SetIsDraggingAllowed(bool allowed)
     {
         IsDraggingAllowed = allowed;
@@ -84,58 +100,44 @@ public class DraggableObject : Component, ICarried
     }
 
     /// <summary>The next drag takes the place where it lies then for its home.</summary>
-    public void ResetReturnToStartPosition() => home = null;
+    public void ResetReturnToStartPosition() => (isReturnPositionSet, CustomReturnPosition) = (false, null);
 
     /// <summary>Ends a drag as if the finger had left.</summary>
     public void RemoveTouch()
     {
         if (IsDragging)
-            TouchUpDetected(CurrentTouchId, lastTouch);
+            TouchUpDetected(CurrentTouchId, draggingFunctionality.LastTouchPosition);
     }
 
     void ICarried.LetGo() => RemoveTouch();
 
-    public virtual void TouchDownDetected(int touchId, Vector2 position)
+    protected virtual void TouchDownDetected(int touchId, Vector2 position)
     {
-        if (!IsActiveAndEnabled || !IsDraggingAllowed || IsDragging)
+        if (!IsDraggableEnabled() || IsDragging)
             return;
-        CurrentTouchId = touchId;
-        if (returning.IsRunning && home is { } place && !ObjectCollider!.IsUnder(position))
-            Node.WorldPosition = place; // the finger is where it will be in a moment
-        offset = Node.WorldPosition.XY() - position;
-        lastTouch = position;
+        draggableToStartPositionReturner.StopFor(position);
+        draggingFunctionality.TouchDownDetected(touchId, position);
         DraggingStarted();
     }
 
-    public virtual void TouchDragDetected(int touchId, Vector2 position)
-    {
-        if (touchId != CurrentTouchId)
-            return;
-        Node.WorldPosition = (position + offset).WithZ(Node.WorldPosition.Z);
-        var way = Vector2.Distance(position, lastTouch);
-        lastTouch = position;
-        OnDragMoved?.Invoke(way);
-    }
+    protected virtual void TouchDragDetected(int touchId, Vector2 position) => draggingFunctionality.TouchDragDetected(touchId, position);
 
-    public virtual void TouchUpDetected(int touchId, Vector2 position)
+    protected virtual void TouchUpDetected(int touchId, Vector2 position)
     {
         if (!IsDragging || touchId != CurrentTouchId)
             return;
-        CurrentTouchId = NoTouch;
+        draggingFunctionality.TouchUpDetected(touchId);
         DraggingEnded();
     }
 
     protected virtual void DraggingStarted()
     {
-        returning.Stop();
-        ForgetPlace();
-        if (ReturnToStartPosition)
-            home ??= CustomReturnPosition?.WorldPosition ?? Node.WorldPosition;
-        if (liftedFrom < 0)
-            liftedFrom = Node.Index;
-        Node.Index = int.MaxValue;
-        foreach (var shadow in Node.AllBelow<GroundShadow>())
-            shadow.Leave();
+        if (ReturnToStartPosition && !isReturnPositionSet)
+            (draggableToStartPositionReturner.OriginalPosition, isReturnPositionSet) = ((CustomReturnPosition ?? Node).WorldPosition, true);
+        if (!isSiblingIndexSetForDragging)
+            siblingIndexChangeFunctionality.Apply();
+        isSiblingIndexSetForDragging = true;
+        shadowAlphaChanger.FadeOut();
         OnDragStarted?.Invoke();
         Session.Get<Listeners>().Started?.Invoke(this);
         Session.Get<ActiveDraggablesHolder>().Start(Tip ?? Node);
@@ -145,8 +147,7 @@ public class DraggableObject : Component, ICarried
     {
         if (!TryReturnToStartPosition())
             PutBackInOrder();
-        foreach (var shadow in Node.AllBelow<GroundShadow>())
-            shadow.Return();
+        shadowAlphaChanger.FadeIn();
         OnDragEnded?.Invoke();
         Session.Get<Listeners>().Ended?.Invoke(this);
         Session.Get<ActiveDraggablesHolder>().End(Tip ?? Node);
@@ -155,55 +156,35 @@ public class DraggableObject : Component, ICarried
     /// <returns>False when it stays where it is.</returns>
     protected virtual bool TryReturnToStartPosition()
     {
-        if (!ReturnToStartPosition || home is not { } place)
+        if (!ReturnToStartPosition || !isReturnPositionSet)
             return false;
-        emptyPlace ??= Node.Add(new BoxCollider { IsTrigger = true });
-        emptyPlace.IsEnabled = IsDraggingAllowed;
-        Motion.Together(Node.MoveWorldTo(place, ReturnDuration, Ease.OutSine), Motion.Of(ReturnDuration, Ease.Linear, _ => KeepPlace(place), Node)).Play(ref returning, () =>
-        {
-            ForgetPlace();
-            PutBackInOrder();
-        });
+        draggableToStartPositionReturner.ReturnToOrigin(canBeTaken: IsDraggingAllowed);
         return true;
     }
 
-    /// <summary>Fingers find it where it belongs while it is still on its way there.</summary>
-    private void KeepPlace(Vector3 place)
-    {
-        var area = ObjectCollider!.WorldBounds;
-        emptyPlace!.Size = area.Size / Vector2.Abs(Node.WorldScale.XY());
-        emptyPlace.Offset = Node.ToLocal(place + area.Center.WithZ(0) - Node.WorldPosition.XY().WithZ(0)).XY();
-    }
-
-    private void ForgetPlace()
-    {
-        if (emptyPlace != null)
-            (emptyPlace.IsEnabled, emptyPlace.Size) = (false, default);
-    }
-
+    /// <summary>Among its siblings, where it was before it was taken.</summary>
     protected void PutBackInOrder()
     {
-        if (liftedFrom >= 0)
-            Node.Index = liftedFrom;
-        liftedFrom = -1;
+        siblingIndexChangeFunctionality.SetToOriginalSiblingIndex();
+        isSiblingIndexSetForDragging = false;
     }
 
     protected override void OnCreated()
     {
-        if (ObjectCollider == null)
-            Node.Add(new CircleCollider { IsTrigger = true });
-        var detector = Node.GetOrAdd<InteractionDetector>();
-        detector.OnTouchDown += TouchDownDetected;
-        detector.OnTouchMove += TouchDragDetected;
-        detector.OnTouchUp += TouchUpDetected;
-        if (!IsDraggingAllowed && DisableColliderWhenDraggingNotAllowed)
-            ObjectCollider!.IsEnabled = false;
+        InteractionDetectorFunctionality.OnTouchDownDetected += TouchDownDetected;
+        InteractionDetectorFunctionality.OnTouchDragDetected += TouchDragDetected;
+        InteractionDetectorFunctionality.OnTouchUpDetected += TouchUpDetected;
+        if (IsAutoInteractionDetectionEnabled)
+            InteractionDetectorFunctionality.StartAutoInteractionDetection(Node);
+        if (!IsDraggingAllowed && DisableColliderWhenDraggingNotAllowed && ObjectCollider is { } collider)
+            collider.IsEnabled = false;
+        draggableToStartPositionReturner.OnCompleted += PutBackInOrder;
     }
 
     protected override void OnDisabled()
     {
         RemoveTouch();
-        if (!returning.IsRunning)
-            home = null;
+        if (!IsReturning)
+            isReturnPositionSet = false;
     }
 }

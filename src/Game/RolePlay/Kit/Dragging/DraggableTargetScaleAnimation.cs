@@ -1,23 +1,35 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Shows where a thing belongs, only while that is carried about. It breathes.</summary>
+/// <summary>Lets the place where a thing belongs pop out and breathe while that is carried. <see cref="DraggableObjectTargetRendererFader"/> hides it otherwise.</summary>
 public sealed class DraggableTargetScaleAnimation : Component
 {
-    private const float FadeSeconds = 0.2f;
-
-    private Tween fading;
+    private readonly IdleScaleAnimationFunctionality duringDraggingScaleAnimation = new() { ScaleAmount = new(1.08f), ScaleDuration = 0.4f };
+    private ObjectAppearAnimationFunctionality appearAnimation = null!;
+    private Vector3 size;
 
     public required DraggableTarget Target { get; init; }
 
     protected override void OnCreated()
     {
-        var picture = Get<SpriteRenderer>()!;
-        picture.Alpha = 0;
-        Node.ScaleTo(Node.Scale * 1.04f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
-        Target.OnObjectDraggingStarted += () => Fade(1);
-        Target.OnObjectDraggingEnded += () => Fade(0);
-        Target.OnObjectDraggedToTarget += () => Fade(0);
+        size = Node.Scale;
+        appearAnimation = new() { TargetObject = Node, AppearTime = 0.3f, TargetScale = size };
+        appearAnimation.OnAnimationCompleted += _ => duringDraggingScaleAnimation.StartIdleAnimation(size, Node);
+        Target.OnObjectDraggingStarted += Start;
+        Target.OnObjectDraggingEnded += Stop;
+        Target.OnObjectDraggedToTarget += Stop;
+    }
 
-        void Fade(float alpha) => picture.FadeTo(alpha, FadeSeconds, Ease.OutSine).Play(ref fading);
+    protected override void OnDisabled() => Stop();
+
+    private void Start()
+    {
+        Stop();
+        appearAnimation.PlayAnimation();
+    }
+
+    private void Stop()
+    {
+        appearAnimation.StopAnimation();
+        duringDraggingScaleAnimation.StopIdleAnimation();
     }
 }

@@ -5,6 +5,10 @@ public class DraggableToTargetObject : DraggableObject
 {
     private const float AttachDuration = 0.5f;
 
+    private readonly ObjectMovementFunctionality movementFunctionality = new();
+    private readonly ObjectRotationFunctionality rotationFunctionality = new();
+    private readonly ObjectScaleFunctionality scaleFunctionality = new();
+    private PhysicsTargetDetectionFunctionality? targetDetectionFunctionality;
     private bool isAwaited;
 
     public required DraggableTarget Target { get; set; }
@@ -42,6 +46,9 @@ public class DraggableToTargetObject : DraggableObject
     /// <summary>It can be placed once more.</summary>
     public void ResetDraggedToTarget() => IsDraggedToTarget = false;
 
+    /// <summary>Where a hand has to bring it.</summary>
+    public Vector3 GetTargetPosition() => Target.Node.WorldPosition with { Z = Node.WorldPosition.Z };
+
     public override void SetIsDraggingAllowed(bool allowed)
     {
         base.SetIsDraggingAllowed(allowed);
@@ -50,23 +57,28 @@ public class DraggableToTargetObject : DraggableObject
             Target.Node.Active = true;
     }
 
-    public override void TouchDragDetected(int touchId, Vector2 position)
+    protected override void TouchDragDetected(int touchId, Vector2 position)
     {
         base.TouchDragDetected(touchId, position);
-        if (AutoSnap && touchId == CurrentTouchId && IsOverTarget())
+        if (AutoSnap && touchId == CurrentTouchId && TryDetectDraggedToTarget())
             TouchUpDetected(touchId, position);
     }
 
-    public override void TouchUpDetected(int touchId, Vector2 position)
+    protected override void TouchUpDetected(int touchId, Vector2 position)
     {
         if (IsDragging && touchId == CurrentTouchId)
-            IsDraggedToTarget |= IsOverTarget();
+            IsDraggedToTarget |= TryDetectDraggedToTarget();
         base.TouchUpDetected(touchId, position);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
+        movementFunctionality.OnCompleted += () =>
+        {
+            if (InvokeCompletionAfterAttachedToTarget)
+                Arrive();
+        };
         if (DisableTargetOnStart && !isAwaited) // it may be first seen when its step already waits for it
             Target.Node.Active = false;
         // Told of just before the finger leaves it, so that what follows is a drop like any other.
@@ -98,30 +110,30 @@ public class DraggableToTargetObject : DraggableObject
     protected override bool TryReturnToStartPosition()
     {
         if (IsDraggedToTarget)
-            return false;
+            return true; // it flies there, and no less over the others
         if (ReturnToStartPosition)
             OnReturningToStart?.Invoke(this);
         return base.TryReturnToStartPosition();
     }
 
-    protected virtual bool IsOverTarget() =>
-        Target.Exists() && Target.Node.ActiveInTree && ObjectCollider is { } own
-        && (own.Overlaps(Target.Collider) || Aim.Reaches(Target.Collider));
+    protected virtual bool TryDetectDraggedToTarget() => Target.Exists() && (targetDetectionFunctionality ??= new(this)).IsTouching(Target.Collider);
 
     private void Attach()
     {
         SetIsDraggingAllowed(false);
         ObjectsEnableStateSwitcher?.Apply();
         if (RotateToTarget)
-            Node.TurnTo(Target.Node.WorldAngle - (Node.Parent?.WorldAngle ?? 0), AttachDuration, Ease.OutQuad).Play();
+            rotationFunctionality.RotateToAngle(Node, Target.Node.WorldAngle, AttachDuration);
         if (ScaleToTarget)
-            Node.ScaleTo(Target.OriginalScale.WithZ(1), AttachDuration, Ease.Linear).Play();
-        Node.MoveWorldTo(Target.Node.WorldPosition, AttachDuration, Ease.OutSine).Play(() =>
-        {
-            if (InvokeCompletionAfterAttachedToTarget)
-                OnDraggedToTarget?.Invoke(this);
-        });
+            scaleFunctionality.ScaleToSize(Node, Target.OriginalScale.WithZ(1), AttachDuration, Ease.Linear);
+        movementFunctionality.MoveToPosition(Node, Target.Node.WorldPosition, AttachDuration, Ease.OutSine);
         if (!InvokeCompletionAfterAttachedToTarget)
-            OnDraggedToTarget?.Invoke(this);
+            Arrive();
+    }
+
+    private void Arrive()
+    {
+        PutBackInOrder();
+        OnDraggedToTarget?.Invoke(this);
     }
 }

@@ -32,6 +32,7 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
             var picture = place.Put(drawing, 960, 540, wearerSize, wearer.Get<SkeletonRenderer>()!.Order + 1);
             picture.Position = hanging.WithZ(0);
             picture.Add(new DraggableTargetScaleAnimation { Target = target });
+            DraggableObjectTargetRendererFader.Add(picture.Get<SpriteRenderer>()!, target);
         }
         piece.Add(new DraggingStartAnimator { Lean = 0.5f, SizeWhenCarried = growth });
         var thing = piece.Add(new DraggableToTargetObject { Target = target, ComesByTap = true });
@@ -44,7 +45,8 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
         Wear(piece);
         wearer.Node.PunchScale(new(0.1f, -0.1f, 0), 0.4f, 4).Play();
         wearer.PlayReaction(NPCResponseType.GoodChoice);
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(voice, $"{piece.Node.Name}On") ?? BaseNarratorData.Line(voice, piece.Node.Name));
+        var praise = new VoiceoverFunctionality(voice, $"{piece.Node.Name}On");
+        (praise.IsRecorded ? praise : new(voice, piece.Node.Name)).Play();
     }
 
     /// <summary>In this order, whatever is still missing.</summary>

@@ -1,17 +1,10 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A soft shadow on the ground. What is picked up leaves it behind, and has it again where it lands.</summary>
+/// <summary>A soft shadow on the ground. See <see cref="DraggableShadowAlphaChanger"/> for who leaves it.</summary>
 public sealed class GroundShadow : SpriteRenderer
 {
-    private const float FadeOutSeconds = 0.15f;
-    private const float FadeInSeconds = 1;
+    /// <summary>How dark it is on the ground.</summary>
+    public float Strength { get; private set; }
 
-    private float strength;
-    private Tween fading;
-
-    public void Leave() => this.FadeTo(0, FadeOutSeconds, Ease.Linear).Play(ref fading);
-
-    public void Return() => this.FadeTo(strength, FadeInSeconds, Ease.Linear).Play(ref fading);
-
-    protected override void OnCreated() => strength = Alpha;
+    protected override void OnCreated() => Strength = Alpha;
 }

@@ -1,38 +1,38 @@
 namespace Zudadezadar;
 
-/// <summary>A soft edge around a figure as it now stands, drawn behind it.</summary>
+/// <summary>A soft edge around a figure as it now stands, drawn behind it. Its material says how wide it is; at first it has no width.</summary>
 public sealed class SpineOutlineCopyMesh : Renderer
 {
-    private const float Width = 9; // virtual pixels
-
     private static readonly int[] triangles = [0, 1, 2, 0, 2, 3];
 
     private readonly Vertex[] frame = new Vertex[4];
     private SkeletonRenderer source = null!;
-    private Material line = null!;
 
     public override Rect Bounds => Rect.Everywhere;
+
+    public Material Line { get; private set; } = null!;
 
     public static SpineOutlineCopyMesh Add(SkeletonRenderer source)
     {
         var node = source.Node.Parent!.Add($"Outline of {source.Node.Name}");
         node.Index = source.Node.Index;
-        var outline = node.Add(new SpineOutlineCopyMesh { source = source, Order = source.Order, Alpha = 0 });
-        outline.line = outline.OwnMaterial("Outline");
-        outline.line.Set("_OutlineWidth", Width);
+        var outline = node.Add(new SpineOutlineCopyMesh { source = source, Order = source.Order });
+        outline.Line = outline.OwnMaterial("Outline");
+        outline.Line.Set(nameof(SpineOutlineSettingsType._OutlineWidth), 0);
+        outline.Line.Set(nameof(SpineOutlineSettingsType._ThresholdEnd), 1);
         return outline;
     }
 
     // All its pieces become one picture first, or each of them would have an edge of its own.
     protected override void Draw(DrawList list)
     {
-        if (Alpha <= 0 || !source.IsActiveAndEnabled)
+        if (!source.IsActiveAndEnabled || Line.GetFloat(nameof(SpineOutlineSettingsType._OutlineWidth)) <= 0)
             return;
-        line.Set("_OutlineReferenceTexWidth", list.Size.X);
+        Line.Set("_OutlineReferenceTexWidth", list.Size.X);
         list.BeginLayer();
         MakeRoom(list);
         source.Skeleton.Draw(list, source.DrawingToLocal * source.Node.WorldMatrix, source.Color);
-        list.EndLayer(Alpha, material: line);
+        list.EndLayer(1, material: Line);
     }
 
     /// <summary>A layer reaches as far as it is drawn on, and the line runs beyond the figure.</summary>

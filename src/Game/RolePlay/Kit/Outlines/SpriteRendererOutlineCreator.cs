@@ -1,36 +1,54 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Outlines its object while a child can do something with it, and not while it is held.</summary>
+/// <summary>Outlines the pictures of its object while a child can do something with it, and not while it is held.</summary>
 public sealed class SpriteRendererOutlineCreator : Component
 {
-    private const float FadeSpeed = 4; // a second
-
-    private Renderer[] outlines = [];
-
     /// <summary>Lies within the others, and its edge is none of the object's.</summary>
     public Node? Inlay { get; init; }
 
     /// <summary>Then no line runs between its parts.</summary>
     public bool IsGlass { get; init; }
 
+    /// <summary>In virtual pixels.</summary>
+    public float Width { get; init; } = OutlineShaderController.UsualWidth;
+
+    public IReadOnlyList<Renderer> CreatedOutlineRenderers { get; private set; } = [];
+
+    public void RemoveOutline()
+    {
+        foreach (var outline in CreatedOutlineRenderers)
+            outline.Node.Destroy();
+        CreatedOutlineRenderers = [];
+    }
+
     protected override void OnCreated()
     {
-        SpriteRenderer[] pictures = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(picture => picture is { Sprite: not null } and not GroundShadow && picture.Node != Inlay)];
-        SkeletonRenderer[] figures = [.. Node.AllBelow<SkeletonRenderer>(inactiveToo: true)];
-        outlines = [.. pictures.Select(OutlineShaderController.Add), .. figures.Select(SpineOutlineCopyMesh.Add)];
+        CreatedOutlineRenderers = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true)
+            .Where(picture => picture is { Sprite: not null } and not GroundShadow && picture.Node != Inlay).ToArray()
+            .Select(picture => OutlineShaderController.Add(picture, Width))];
         if (!IsGlass)
             return;
-        foreach (var outline in outlines)
+        foreach (var outline in CreatedOutlineRenderers)
         {
             outline.Node.SetParent(Node);
             outline.Node.Index = 0;
         }
     }
 
-    protected override void OnStep()
+    // By now its object has all that fingers need.
+    protected override void OnStarted()
     {
-        var isOpen = Get<DraggableObject>() is { } thing ? thing.IsDraggingAllowed && !thing.IsDragging : Get<InteractionDetector>() is { IsDetectionAllowed: true, IsPressed: false };
-        foreach (var outline in outlines)
-            outline.Alpha = Math.Clamp(outline.Alpha + (isOpen ? 1 : -1) * FadeSpeed * Time.Delta, 0, 1);
+        var (seen, unseen) = (new SpriteFadeSettings(CreatedOutlineRenderers) { FadeType = FadeType.FadeIn }, new SpriteFadeSettings(CreatedOutlineRenderers) { FadeType = FadeType.FadeOut });
+        if (Get<DraggableObject>() is { } thing)
+            AddFader(thing is DraggableToTargetObject ? new DraggableToTargetObjectSpriteFader() : new DraggableObjectSpriteFader(), active: unseen, inactive: seen);
+        else if (Get<InteractionDetector>() != null)
+            AddFader(new ClickableObjectsSpriteFader(), active: seen, inactive: unseen);
+    }
+
+    private void AddFader(ObjectSpritesFaderBase fader, SpriteFadeSettings active, SpriteFadeSettings inactive)
+    {
+        fader.AddSettings(ObjectFadeGraphicsTypes.Active, active);
+        fader.AddSettings(ObjectFadeGraphicsTypes.Inactive, inactive);
+        Node.Add(fader);
     }
 }

@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A brush, a sponge, a tube: it paints or wipes while it is held.</summary>
+/// <summary>A brush, a sponge, a tube: it paints or wipes while it is held. When its picture is done it stays where it is let go.</summary>
 public sealed class DrawingTool : DraggableObject
 {
     public required DrawingController DrawingController { get; init; }
@@ -33,6 +33,8 @@ public sealed class DrawingTool : DraggableObject
         DrawingController.StopDrawing();
         base.DraggingEnded();
     }
+
+    protected override bool TryReturnToStartPosition() => !IsDrawingCompleted && base.TryReturnToStartPosition();
 
     private void DrawingCompleted() => OnDrawingCompleted?.Invoke(this);
 }

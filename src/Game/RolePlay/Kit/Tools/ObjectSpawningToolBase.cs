@@ -1,5 +1,11 @@
 namespace Zudadezadar.Gameplay.Shared;
 
+/// <summary>Something that is put down, and may be taken up and put down again.</summary>
+public interface ISpawningToolObject
+{
+    void OnSpawned();
+}
+
 /// <summary>Puts new things where the child touches, such as stickers. When there are enough, the oldest one comes along.</summary>
 public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRestorable
 {
@@ -34,6 +40,8 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
 
     public void StartTool()
     {
+        if (ObjectsToSpawn.Count == 0)
+            ConsoleLogger.LogWarning($"No prefabs assigned to {GetType().Name} on {Node.Name}.", Node);
         IsInUse = true;
         InteractionDetector.SetDetectionAllowed(true);
     }
@@ -76,23 +84,27 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
     {
         if (ObjectsToSpawn.Count == 0)
             return;
-        Node thing;
-        if (MaxAmountToSpawn > 0 && spawned.Count >= MaxAmountToSpawn)
-        {
-            thing = spawned[0];
-            spawned.RemoveAt(0);
-        }
-        else
-        {
-            thing = Session.Random.Pick(ObjectsToSpawn)(SpawnParent);
-            thing.Wake();
-        }
+        var thing = MaxAmountToSpawn > 0 && spawned.Count >= MaxAmountToSpawn ? RespawnFirstOne() : SpawnNewObject();
         thing.WorldPosition = (Fit?.Invoke(place) ?? place).WithZ(0);
         thing.Index = int.MaxValue;
         spawned.Add(thing);
-        thing.Get<DecorationObject>()?.OnSpawned();
+        thing.Get<ISpawningToolObject>()?.OnSpawned();
         if (isHeard)
             SpawnSound?.Play();
         OnSpawned?.Invoke(thing);
+    }
+
+    private Node RespawnFirstOne()
+    {
+        var oldest = spawned[0];
+        spawned.RemoveAt(0);
+        return oldest;
+    }
+
+    private Node SpawnNewObject()
+    {
+        var thing = Session.Random.Pick(ObjectsToSpawn)(SpawnParent);
+        thing.Wake();
+        return thing;
     }
 }

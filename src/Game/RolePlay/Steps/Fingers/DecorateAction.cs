@@ -10,7 +10,7 @@ public sealed class DecorateAction : ChildsTurnAction
 {
     private const int Enough = 3;
 
-    public required DecorationsManager Decorations { get; init; }
+    public required DecorationsManagerBase Decorations { get; init; }
 
     /// <summary>They share their area, and whatever is put down there belongs to one object.</summary>
     public required IReadOnlyList<ObjectSpawningToolBase> Tools { get; init; }

@@ -71,6 +71,6 @@ public sealed class UseDrawingToolAction : ChildsTurnAction
     {
         DrawingTool.OnDrawingCompleted -= DrawingCompleted;
         DrawingTool.DrawingController.OnDrawingUpdated -= DrawingUpdated;
-        DrawingTool.SetIsDraggingAllowed(false); // and it flies home
+        DrawingTool.SetIsDraggingAllowed(false);
     }
 }

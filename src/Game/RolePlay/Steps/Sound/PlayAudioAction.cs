@@ -1,12 +1,3 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-public sealed class PlayAudioAction(params IReadOnlyList<AudioPlayerFunctionality> audioToPlay) : ActionBase
-{
-    public override void StartAction()
-    {
-        base.StartAction();
-        foreach (var sound in audioToPlay)
-            sound.Play();
-        ActionCompleted();
-    }
-}
+public sealed class PlayAudioAction(params IReadOnlyList<AudioPlayerFunctionality> audioToPlay) : PlayAudioActionBase<AudioPlayerFunctionality>(audioToPlay);

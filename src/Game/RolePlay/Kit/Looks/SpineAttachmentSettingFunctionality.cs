@@ -1,16 +1,33 @@
 namespace Zudadezadar.Gameplay.Shared;
 
+/// <summary>A piece that a figure wears in place of its own one.</summary>
+/// <param name="Place">Where it belongs on the figure's sheet; all of that if left out.</param>
+/// <param name="SkinToAdd">Comes with it.</param>
+public sealed record SpineAttachmentSettings(string SlotName, Sprite SpriteToSet, Rect? Place = null, string? SkinToAdd = null);
+
 /// <summary>Dresses figures for their work.</summary>
-public static class Costumes
+public static class SpineAttachmentSettingFunctionality
 {
+    public static void SetAttachment(this SkeletonRenderer figure, SpineAttachmentSettings settings)
+    {
+        var skeleton = figure.Skeleton;
+        if (settings.SkinToAdd != null)
+        {
+            var skin = SpineSkinsHelper.CopySkin(skeleton);
+            SpineSkinsHelper.AddSkinByName(skeleton, skin, settings.SkinToAdd);
+            skeleton.SetSkin(skin);
+        }
+        if (figure.Figure.SlotIndex(settings.SlotName) < 0)
+            ConsoleLogger.LogWarning($"{figure.Figure} has no slot {settings.SlotName}", figure);
+        else
+            figure.Change(settings.SlotName, Place(settings.SpriteToSet, settings.Place));
+    }
+
     /// <summary>Puts a piece over one of the figure's own, with which it moves from then on.</summary>
     /// <param name="piece">Drawn on a sheet as large as the figure's, where it belongs.</param>
     /// <param name="place">Where it belongs on that sheet, if it is drawn by itself.</param>
-    public static SkeletonRenderer PutOn(this SkeletonRenderer figure, string slot, DrawingName piece, Rect? place = null)
-    {
-        var sprite = figure.Session.Get<Drawings>().Sprite(piece);
-        return figure.PutOn(slot, new PlaceAttachment(place ?? new(0, 0, sprite.Size.X, sprite.Size.Y), sprite));
-    }
+    public static SkeletonRenderer PutOn(this SkeletonRenderer figure, string slot, DrawingName piece, Rect? place = null) =>
+        figure.PutOn(slot, Place(figure.Session.Get<Drawings>().Sprite(piece), place));
 
     /// <inheritdoc cref="PutOn(SkeletonRenderer, string, DrawingName, Rect?)"/>
     public static SkeletonRenderer PutOn(this SkeletonRenderer figure, string slot, Attachment piece)
@@ -24,6 +41,8 @@ public static class Costumes
 
     /// <summary>Hides one of the figure's own pieces, such as the tuft under a hat.</summary>
     public static SkeletonRenderer TakeOff(this SkeletonRenderer figure, string slot) => figure.Change(slot, new PlaceAttachment(default));
+
+    private static PlaceAttachment Place(Sprite piece, Rect? place) => new(place ?? new(0, 0, piece.Size.X, piece.Size.Y), piece);
 
     private static SkeletonRenderer Change(this SkeletonRenderer figure, string slot, Attachment piece)
     {

@@ -2,13 +2,17 @@ namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
 /// A decorating stage. Its button takes away what the child has made, and pressed again it brings all back, as long as nothing new is
-/// there. Of all its palettes only one has a tool in use.
+/// there.
 /// </summary>
-public sealed class DecorationsManager : Component, IInitializable, IStoppable
+public abstract class DecorationsManagerBase : Component, IInitializable, IStoppable
 {
+    /// <summary>Off: a step of the script begins it.</summary>
+    public bool AutoStart { get; init; } = true;
+
     public required InteractionDetector ResetDecorationsButton { get; init; }
 
-    public required IReadOnlyList<IResettable> ResettableDecorations { get; init; }
+    /// <summary>Whatever a reset takes away and can bring back. None if some of it can't.</summary>
+    protected abstract IEnumerable<IRestorable> Restorables { get; }
 
     public event Action? OnReset;
 
@@ -23,55 +27,37 @@ public sealed class DecorationsManager : Component, IInitializable, IStoppable
         return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
     }
 
-    public void Initialize()
-    {
-        Stop();
-        ResetDecorationsButton.OnTouchDown += Press;
-        foreach (var palette in ResettableDecorations.OfType<DecorationToolsController>())
-        {
-            palette.OnToolSelected += DeselectOthers;
-            palette.Initialize();
-        }
-    }
-
-    public void Stop()
+    public virtual void Initialize()
     {
         ResetDecorationsButton.OnTouchDown -= Press;
-        foreach (var palette in ResettableDecorations.OfType<DecorationToolsController>())
-        {
-            palette.OnToolSelected -= DeselectOthers;
-            palette.DeselectTools();
-        }
-        foreach (var decoration in ResettableDecorations.OfType<IRestorable>())
+        ResetDecorationsButton.OnTouchDown += Press;
+    }
+
+    public virtual void Stop()
+    {
+        ResetDecorationsButton.OnTouchDown -= Press;
+        foreach (var decoration in Restorables)
             decoration.Forget();
     }
 
-    public void ResetDecorations()
+    public virtual void ResetDecorations() => OnReset?.Invoke();
+
+    protected override void OnStarted()
     {
-        foreach (var decoration in ResettableDecorations)
-            decoration.ResetObject();
-        OnReset?.Invoke();
+        if (AutoStart)
+            Initialize();
     }
 
     private void Press(int finger, Vector2 place)
     {
-        if (!ResettableDecorations.All(static decoration => decoration is IRestorable { IsEmpty: true }))
+        if (!Restorables.Any() || Restorables.Any(static decoration => !decoration.IsEmpty))
         {
             ResetDecorations();
             return;
         }
-        foreach (IRestorable decoration in ResettableDecorations)
+        foreach (var decoration in Restorables)
             decoration.Restore();
         OnRestored?.Invoke();
-    }
-
-    private void DeselectOthers(DecorationToolsController selected)
-    {
-        foreach (var palette in ResettableDecorations.OfType<DecorationToolsController>())
-        {
-            if (palette != selected)
-                palette.DeselectTools();
-        }
     }
 }
 

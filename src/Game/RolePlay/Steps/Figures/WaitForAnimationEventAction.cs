@@ -5,28 +5,28 @@ public sealed class WaitForAnimationEventAction : ActionBase
 {
     private bool isHeard;
 
-    public required SkeletonRenderer Figure { get; init; }
+    public required SkeletonRenderer SkeletonAnimation { get; init; }
 
     public required string EventName { get; init; }
 
     public override void StartAction()
     {
         base.StartAction();
-        if (!Figure.Figure.Clips.Any(clip => clip.Events.Any(moment => moment.Name == EventName)))
+        if (!SkeletonAnimation.Figure.Clips.Any(clip => clip.Events.Any(moment => moment.Name == EventName)))
         {
             ConsoleLogger.LogError($"[WaitForAnimationEventAction] Event '{EventName}' not found in skeleton data on '{Node.Name}'. Action cannot proceed.");
             ActionCompleted();
             return;
         }
         isHeard = false;
-        Figure.Skeleton.Tracks.EventReached += Hear;
-        CompleteWhen(() => isHeard || !Figure.Exists());
+        SkeletonAnimation.Skeleton.Tracks.EventReached += Hear;
+        CompleteWhen(() => isHeard || !SkeletonAnimation.Exists());
     }
 
     public override void StopAction()
     {
         base.StopAction();
-        Figure.Skeleton.Tracks.EventReached -= Hear;
+        SkeletonAnimation.Skeleton.Tracks.EventReached -= Hear;
     }
 
     private void Hear(TrackEntry entry, string name)
@@ -34,6 +34,6 @@ public sealed class WaitForAnimationEventAction : ActionBase
         if (name != EventName)
             return;
         isHeard = true;
-        Figure.Skeleton.Tracks.EventReached -= Hear;
+        SkeletonAnimation.Skeleton.Tracks.EventReached -= Hear;
     }
 }

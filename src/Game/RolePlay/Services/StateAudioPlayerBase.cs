@@ -12,7 +12,7 @@ public abstract class StateAudioPlayerBase : Component
     protected void Play()
     {
         if (DelayBeforePlayingAudio > 0)
-            Utility.DelayedActionsManager.DelayedCall(AudioToPlay.Play, (int)(DelayBeforePlayingAudio * Clock.StepsPerSecond));
+            WaitAndDo.Wait(DelayBeforePlayingAudio, AudioToPlay.Play, this);
         else
             AudioToPlay.Play();
     }

@@ -1,0 +1,49 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Starts clips of a figure, each on its track, and goes on at once.</summary>
+public sealed class SpinePlayAnimationsAction : ActionBase
+{
+    public readonly record struct AnimationSettings(string AnimationName, SpineStartAnimationSettings? AnimationStartSettings = null);
+
+    public required SpineAnimationsPlayer SpineAnimationsPlayer { get; init; }
+
+    public required IReadOnlyList<AnimationSettings> AnimationsSettings { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        foreach (var (name, settings) in AnimationsSettings)
+            SpineAnimationsPlayer.PlayAnimation(name, settings);
+        ActionCompleted();
+    }
+}
+
+/// <summary>The same for clips that were made while the game runs.</summary>
+public sealed class SpinePlayAnimationsReferenceAction : ActionBase
+{
+    public readonly record struct AnimationSettings(Clip AnimationReference, SpineStartAnimationSettings? AnimationStartSettings = null);
+
+    public required SpineAnimationsPlayer SpineAnimationsPlayer { get; init; }
+
+    public required IReadOnlyList<AnimationSettings> AnimationsSettings { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        foreach (var (clip, settings) in AnimationsSettings)
+            SpineAnimationsPlayer.PlayAnimation(clip, settings);
+        ActionCompleted();
+    }
+}
+
+public sealed class SpineResetToSetupPoseAction : ActionBase
+{
+    public required SpineAnimationsPlayer SpineAnimationsPlayer { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        SpineAnimationsPlayer.ResetToSetupPose();
+        ActionCompleted();
+    }
+}

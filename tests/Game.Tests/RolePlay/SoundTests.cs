@@ -1,0 +1,75 @@
+using Audio;
+using Zudadezadar;
+
+namespace Wumbles.Game.Tests;
+
+/// <summary>What a place lets sound.</summary>
+public sealed class SoundTests : GameTest
+{
+    private readonly SoundClip hum = SoundClip.Silence("hum", 2);
+
+    public SoundTests() => AudioController.Add(Session.Kept);
+
+    private static AudioObject[] Heard => [.. AudioController.Sounds.Where(static sound => sound.IsPlaying)];
+
+    [Fact]
+    public void ALoopThatIsWantedAgainGoesOn()
+    {
+        var (sponge, other) = (new AudioPlayerFunctionality([hum], volume: 0.8f), new AudioPlayerFunctionality([hum]));
+        sponge.PlayLooped();
+        other.PlayLooped();
+        var (begun, others) = (Heard[0], Heard[1]);
+        sponge.Stop();
+        Session.StepFor(0.2f);
+        Assert.InRange(begun.CurrentVolume, 0.01f, 0.6f);
+        sponge.PlayLooped();
+        Session.StepFor(1);
+        Assert.Equal([begun, others], Heard);
+        Assert.Equal(0.8f, begun.CurrentVolume, 0.01f);
+
+        sponge.Stop();
+        Session.StepFor(1);
+        Assert.Equal([others], Heard);
+        sponge.PlayIfNotPlaying();
+        Assert.Equal(2, Heard.Length);
+    }
+
+    [Fact]
+    public void OneThatHasLeftItsSoundNeverTouchesTheNextOnItsObject()
+    {
+        var sponge = new AudioPlayerFunctionality([hum]);
+        sponge.PlayLooped();
+        sponge.Stop();
+        Session.StepFor(0.1f);
+        Heard[0].StopSound();
+        var next = AudioController.TryPlaySound(hum, loop: true)!;
+        sponge.Stop();
+        Session.StepFor(1);
+        Assert.Equal((true, 1), (next.IsPlaying, next.CurrentVolume));
+    }
+
+    [Fact]
+    public void APlacesSoundsEndWithItAndNobodyElses()
+    {
+        Session.Scene.Add("Sounds").Add(new OnSceneLoadedAudioDisabler());
+        Session.Step();
+        var sheet = AudioController.TryPlaySound(SoundClip.Silence("sheet", 5))!;
+        AudioManager.PlayAudioClip(SoundClip.Silence("horn", 5));
+        Session.Open("Menu", static _ => { });
+        Session.StepFor(0.5f);
+        Assert.Equal([sheet], Heard);
+    }
+
+    [Fact]
+    public void EachPieceOfMusicHasItsVolume()
+    {
+        var (song, birds) = (SoundClip.Silence("song", 9), SoundClip.Silence("birds", 9));
+        AudioManager.PlaySoundtrack(song);
+        AudioManager.PlaySoundtrack(birds, overrideCurrentlyPlaying: false);
+        AudioManager.SetSoundtrackVolume(birds, 0.2f, 0);
+        Assert.DoesNotContain(Session.LogBook.Latest, static entry => entry.Type == LogType.Warning);
+        AudioManager.PlaySoundtrack(SoundClip.Silence("march", 9));
+        AudioManager.SetSoundtrackVolume(song, 0.2f, 0);
+        Assert.Single(Session.LogBook.Latest, static entry => entry.Type == LogType.Warning);
+    }
+}
