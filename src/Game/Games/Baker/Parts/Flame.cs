@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>Burns on a candle until somebody blows it out.</summary>
-internal sealed class Flame : Component
+public sealed class Flame : Component
 {
     private static readonly Color smokeColor = Color.Hex("#A99BBF");
 

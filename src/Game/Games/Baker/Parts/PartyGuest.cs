@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>A friend at the table: blows out a flame, has its bite, and watches the others meanwhile.</summary>
-internal sealed class PartyGuest
+public sealed class PartyGuest
 {
     private const float LeanSeconds = 0.25f;
     private const int Face = (int)SpineAnimationTrack.Emotion;

@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>Everybody around the cake, as it was in the moment of the flash.</summary>
-internal sealed class PartyPhoto : ObjectToRawImageSetter
+public sealed class PartyPhoto : ObjectToRawImageSetter
 {
     private const float PrintSize = 0.58f; // everybody is on it
     private const int OnWall = -10; // behind the friends

@@ -24,12 +24,18 @@ public sealed class ScalesSpringAnimation : Component
     /// <summary>The spring's height at full load.</summary>
     public float MinScaleY { get; init; } = 0.3f;
 
+    /// <summary>What it shows.</summary>
+    public float Weight { get; private set; }
+
+    public void Show(float weight) => UpdateProgress(weight / TotalWeight);
+
     /// <param name="progress">1 at full load.</param>
     public void UpdateProgress(float progress)
     {
         Spring.Scale = Spring.Scale with { Y = Maths.Lerp(originalScale, MinScaleY, Math.Clamp(progress, 0, 1)) };
         Bowl.WorldPosition = SpringAttachPoint.WorldPosition;
-        var weight = (int)MathF.Round(progress * TotalWeight);
+        Weight = progress * TotalWeight;
+        var weight = (int)MathF.Round(Weight);
         if (weight == shown)
             return;
         shown = weight;
