@@ -21,9 +21,9 @@ internal static class HairStepsScene
             .Wait(2)
             .Then(new HairRotationControllerStateAction { Locks = hair, RotationControllerState = RotationControllerState.Disable })
             .Wait(2)
-            .Then(new HairFadeAction { Locks = hair, TargetAlpha = 0 })
+            .Then(new HairFadeAction { Locks = hair, FadeType = FadeType.FadeOut })
             .Wait(1)
-            .Then(new HairFadeAction { Locks = hair, TargetAlpha = 1 })
+            .Then(new HairFadeAction { Locks = hair, FadeType = FadeType.FadeIn })
             .Then(new HairRotationControllerStateAction { Locks = hair, RotationControllerState = RotationControllerState.Enable })
             .Wait(1)
             .Then(new LoadMainMenuAction());

@@ -5,8 +5,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>A guest with its new hair, as it was before the mirror.</summary>
 public sealed class Photo
 {
-    private const string LatestKey = "Hairdresser photo";
-
+    private static readonly DataTransferGetter<Photo> latestPhoto = new("Hairdresser photo") { RemoveDataAfterGetting = false };
     private static readonly Vector2 hangsBy = new(130, 20);
 
     private readonly Snapshot picture;
@@ -26,12 +25,12 @@ public sealed class Photo
     /// <summary>The latest guest stands on the shelf, for as long as the app runs.</summary>
     public static void PutOnShelf(Node room)
     {
-        if (DataTransferService.Current.TryGet<Photo>(LatestKey, out var latest))
+        if (latestPhoto.TryGetData(out var latest))
             latest.Hang(room, Props.At(1800, 186), 0.42f, order: -12);
     }
 
     /// <summary>For the guests to come.</summary>
-    public void Keep() => DataTransferService.Current.Set(LatestKey, this);
+    public void Keep() => DataTransferService.Current.Set(latestPhoto.Key, this);
 
     public Node Hang(Node parent, Vector3 place, float size, int order)
     {

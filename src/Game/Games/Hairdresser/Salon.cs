@@ -124,7 +124,7 @@ public sealed class Salon
     public void LookUp()
     {
         Look("LooksUp");
-        Motion.Pause(1.2f).Play(OpenEyes);
+        WaitAndDo.Wait(1.2f, OpenEyes);
     }
 
     public void OpenEyes()

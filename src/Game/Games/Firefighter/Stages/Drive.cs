@@ -13,6 +13,10 @@ internal static class Drive
     private const float Size = 0.72f;
     private const int OnRoad = 10, Vehicle = 20, BeforeEngine = 40, BeforeAll = 45;
     private const int Neighbours = 4;
+    private const float EveningFrom = 0.66f; // of the way
+    private const int EveningSteps = 24; // as what is far away is painted anew with each
+
+    private static readonly Color evening = Color.Hex("#C3B4E6");
 
     /// <summary>Where the tyres stand.</summary>
     private static readonly float[] lanes = [Props.At(0, 842).Y, Props.At(0, 706).Y, Props.At(0, 980).Y];
@@ -23,8 +27,7 @@ internal static class Drive
     {
         var camera = brigade.Scene.GetBelow<Camera>()!;
         var road = brigade.Places.Add("Road");
-        InfiniteBackground.Add(road, -90, 0, BgDriveSky);
-        InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills);
+        InfiniteBackground[] farAway = [InfiniteBackground.Add(road, -90, 0, BgDriveSky), InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills)];
         InfiniteBackground.Add(road, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
         var stripes = road.Put(RoadLanes, 960, 798, 1, -87);
         stripes.Scale = new(3, 1, 1); // the same everywhere, so one piece goes along and has no seams
@@ -73,7 +76,10 @@ internal static class Drive
             ],
         });
         game.OnMinigameCompleted += () => gate.Children[0].Part("badge").TurnTo(360, 0.8f, Ease.InOutSine).Play();
-        ProgressBarManager.Add(brigade.Scene, game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game }));
+        var latestShare = 0f;
+        var progress = game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game });
+        progress.OnProgressUpdated += share => LetEveningCome(MathF.Round(Math.Clamp((share - EveningFrom) / (1 - EveningFrom), 0, 1) * EveningSteps) / EveningSteps);
+        ProgressBarManager.Add(brigade.Scene, progress);
         RunnerHint.Add(game, Remind, engine.Cannon);
         road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things] });
 
@@ -87,13 +93,24 @@ internal static class Drive
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         // While it drives already.
-        void Explain() => NarrationRequests.RequestNarration(Line("DriveIntroduction"), forcePlay: true, onComplete: () =>
+        void Explain() => Line("DriveIntroduction").Play(forcePlay: true, onComplete: () =>
         {
             if (game.IsStarted)
-                NarrationRequests.RequestNarration(Line("Drive"));
+                Line("Drive").Play();
         });
 
-        SoundClip? Line(string name) => BaseNarratorData.Line(ActivityName.Professions_Firefighter, name);
+        // It is dusk at the house.
+        void LetEveningCome(float share)
+        {
+            if (share == latestShare)
+                return;
+            latestShare = share;
+            var light = Color.Lerp(Color.White, evening, share);
+            foreach (var piece in farAway.SelectMany(static layer => layer.Backgrounds))
+                piece.Get<Backdrop>()!.Color = light;
+        }
+
+        static VoiceoverFunctionality Line(string name) => new(ActivityName.Professions_Firefighter, name);
 
         void Remind()
         {
@@ -103,7 +120,7 @@ internal static class Drive
 
         Neighbour AddNeighbour(int i)
         {
-            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll);
+            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll, hasPennant: i % 2 == 1);
             neighbour.Waved += () => brigade.Script.Remark("DriveWave");
             return neighbour;
         }
@@ -116,23 +133,22 @@ internal static class Drive
             var fire = FireToolTarget.Add(thing, Props.At(960, 400), 0.9f, OnRoad + 4, isTouched: true);
             fires.Add(fire);
             cannon.Obey(fire.Node.Add(new InteractionDetector()), fire);
-            var obstacle = thing.Add(new ObstacleObject());
             thing.Add(new ObstacleRandomGraphicsSelector { GraphicsRenderer = thing.Get<SpriteRenderer>()!, GraphicsPool = things });
-            obstacle.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
             var burning = thing.Add(new ObstacleOnFire { Fire = fire, Shadow = shadow, Car = engine.Node, CarLength = Engine.Length * Size, Order = OnRoad + 5 });
+            burning.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
             burning.Sprayed += () =>
             {
                 engine.Mate!.PlayReaction(NPCResponseType.GoodChoice);
                 brigade.Script.Remark("DriveWork");
             };
-            obstacle.OnObstacleSpawned += _ =>
+            burning.OnObstacleSpawned += _ =>
             {
                 neighbours[next++ % neighbours.Length].StandBy(burning);
                 if (next <= neighbours.Length)
                     brigade.Script.Remark("DriveSpray");
             };
             thing.Add(new RoadDepth { Car = engine.Node });
-            return obstacle;
+            return burning;
         }
 
         CollectableObject AddDrop(Node parent)
@@ -176,7 +192,7 @@ internal static class Drive
         foreach (var flag in parts.Children.Where(static part => part.Name.StartsWith("flag", StringComparison.Ordinal)))
         {
             flag.Angle = -7;
-            flag.TurnTo(7, road.Session.Random.Range(0.3f, 0.45f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            flag.Add(new IdleRotateAnimation { RotationAngle = 14, RotationDuration = road.Session.Random.Range(0.3f, 0.45f) });
         }
         gate.PutShadow(Props.At(1420, 570), 1.3f, Brigade.Behind - 1);
         gate.Put(Hydrant, 1420, 572, 0.42f, Brigade.Behind, new(90, 320));

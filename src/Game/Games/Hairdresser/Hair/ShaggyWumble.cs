@@ -3,8 +3,8 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>A Wumble with a head full of hair, tangled at first.</summary>
 public sealed class ShaggyWumble
 {
-    private const string LatestKey = "Hairdresser guest";
-    private const string CalledKey = "Hairdresser call";
+    private static readonly DataTransferGetter<int> latestLook = new("Hairdresser guest") { RemoveDataAfterGetting = false };
+    private static readonly DataTransferGetter<bool> call = new("Hairdresser call");
 
     /// <summary>Each with hair that stands out from its fur.</summary>
     private static readonly (WumbleSkins Skin, string Fur, string Hair)[] looks =
@@ -76,15 +76,15 @@ public sealed class ShaggyWumble
     public static ShaggyWumble Seat(Node parent, Vector3 corner, float size)
     {
         var anybody = parent.Session.Random.Next(looks.Length);
-        return new(parent, DataTransferService.Current.TryGet(LatestKey, out int called) ? called : anybody, corner, size, 0) { IsCalled = DataTransferService.Current.TryGetAndRemove<bool>(CalledKey, out _) };
+        return new(parent, latestLook.TryGetData(out var called) ? called : anybody, corner, size, 0) { IsCalled = call.TryGetData(out _) };
     }
 
     /// <summary>Waits with other hair than this one.</summary>
     public ShaggyWumble Follow(Node parent, Vector3 corner, float size, int behind) => new(parent, (look + 1) % looks.Length, corner, size, behind);
 
     /// <summary>It is the next one in the chair, whenever that is.</summary>
-    public void QueueUp() => DataTransferService.Current.Set(LatestKey, look);
+    public void QueueUp() => DataTransferService.Current.Set(latestLook.Key, look);
 
     /// <summary>Your turn!</summary>
-    public void Call() => DataTransferService.Current.Set(CalledKey, true);
+    public void Call() => DataTransferService.Current.Set(call.Key, true);
 }

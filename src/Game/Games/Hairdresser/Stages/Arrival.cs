@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 internal static class Arrival
 {
     private const float OnShoulders = -5.28f;
+    private const float LandsAfter = 0.95f; // of its jump
 
     // From the seat: whole on the screen, and clear of the home button.
     private static readonly Vector3 door = new(-4.4f, -1.2f, 0), midAir = new(-2.2f, 1.6f, 0);
@@ -45,11 +46,16 @@ internal static class Arrival
             stage
                 .Then(() => salon.Guest.MeetThePlayer())
                 .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")
-                .Then(() => guest.HopTo(() => guest.Parent!.ToWorld(seat), 2.2f, 0.7f, Ease.Linear).Play())
-                .Wait(0.7f)
+                .Then(() => WaitAndDo.Wait(LandsAfter, Land))
+                .Then(new PlayAnimationsAction(new JumpAnimation { ObjectRoot = guest, TargetPosition = () => guest.Parent!.ToWorld(seat), JumpHeight = 2.2f, JumpDuration = 0.7f }))
                 .Then(SitDown)
-                .Then(Squash)
-                .Wait(0.3f);
+                .Wait(0.2f);
+        }
+
+        void Land()
+        {
+            salon.NearArm.Order = Salon.Counter - 1;
+            salon.Chair.PunchPosition(new(0, -0.2f, 0), 0.5f, 4).Play();
         }
 
         void SitDown()
@@ -60,7 +66,7 @@ internal static class Arrival
 
         void Squash()
         {
-            salon.Chair.PunchPosition(new(0, -0.2f, 0), 0.5f, 4).Play();
+            Land();
             guest.PunchScale(new(0.06f, -0.08f, 0), 0.5f, 4).Play();
         }
 

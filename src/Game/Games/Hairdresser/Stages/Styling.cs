@@ -46,7 +46,7 @@ internal static class Styling
             strand.Node.Add(new UnderHat { Hat = forHats[0] });
         var pieces = PiecesFor(salon.NaturalColor);
         DragToTargetDecorationSettings[] hatsAndBows = [.. pieces.Select(AddPiece), .. pieces.TakeWhile(static piece => piece.Kind == Kind.Bow).Select(AddPiece)]; // one for each ear
-        var reset = DecorationsManagerBase.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
+        var reset = DecorationsManagerBase.AddResetButton(salon.Things, 1848, 200, 0.42f, Salon.Counter + 1);
         reset.Node.Active = false;
         var manager = salon.Things.Add(new DragToTargetDecorationsManager { AutoStart = false, ResetDecorationsButton = reset, DecorationSettings = hatsAndBows });
         var decorations = new Decorations(salon, manager);
@@ -143,12 +143,6 @@ internal static class Styling
             return new(node.Add(new DragToTargetDecoration { SizeThere = piece.OnHead, OrderThere = Salon.OnHair }), piece.Kind switch { Kind.Hat => forHats, Kind.Glasses => forGlasses, _ => forBows });
         }
 
-        CustomButtonUI AddDoneButton()
-        {
-            var button = salon.Scene.AddCanvas("Done", order: 5).AddUi("Ok", new(170), at: new(-120, 395), anchor: new(1, 0));
-            button.Add(new UiImage { Sprite = Art.Ui.ButtonOk, KeepsProportions = true });
-            button.Add(new AnimatableButton());
-            return button.Add(new CustomButtonUI());
-        }
+        static CustomButtonUI AddDoneButton() => CustomButtonUI.Add(UIBranchCanvas.SaveAreaContentParent!, "Ok", Art.Ui.ButtonOk, new(170), at: new(-120, -145), anchor: new(1, 0.5f));
     }
 }

@@ -11,6 +11,7 @@ public sealed class Clipper : SalonTool
 
     private Node buzz = null!;
     private Node inHand = null!;
+    private AudioForTimePlayer? fuzzSound;
     private Tuft? latest;
     private float inHair; // seconds until it is through
 
@@ -28,16 +29,12 @@ public sealed class Clipper : SalonTool
 
     protected override bool IsEnough => Salon.Fuzz.All(static tuft => tuft.Left == 0);
 
-    protected override float Aim => 0;
-
-    protected override bool IsHeldByTip => true;
-
     protected override bool Tickles => true;
 
-    protected override AudioPlayerFunctionality WorkSound => latest != null || inHair > 0 ? SoundOnFuzz : Sound;
+    protected override AudioForTimePlayer WorkSound => latest != null || inHair > 0 ? fuzzSound ??= new() { AudioToPlay = SoundOnFuzz } : base.WorkSound;
 
     // Its handle points down and away from the face.
-    protected override float AngleInHand(float x) => x < 0 ? -38 : 38;
+    protected override float AngleInHand => 38 * Side;
 
     protected override void OnCreated()
     {

@@ -8,18 +8,16 @@ public sealed class Dryer : HairTool
 
     protected override float Reach => 2.4f;
 
-    protected override float Aim => 0;
-
     public override float Done(HairLock strand) => MathF.Min(strand.Poses[HairPose.Styled], 1 - strand.Poses[HairPose.Wet]);
 
-    protected override float Facing(float x) => x < 0 ? -1 : 1;
+    protected override float Facing => Side;
 
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
         var work = DriesPerSecond * Time.Delta;
         strand.Poses[HairPose.Wet] = MathF.Max(0, strand.Poses[HairPose.Wet] - work);
         strand.Poses.Approach(HairPose.Styled, work);
-        strand.Physics.Push(new(-Facing(Node.WorldPosition.X) * Session.Random.Range(0.2f, 1) * Wind, Session.Random.Range(-0.4f, 0.7f) * Wind));
+        strand.Physics.Push(new(-Side * Session.Random.Range(0.2f, 1) * Wind, Session.Random.Range(-0.4f, 0.7f) * Wind));
     }
 
     protected override void Complete()

@@ -3,8 +3,6 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Stands in a pot of dye. Whoever pulls at another pot has it in the hand with that colour.</summary>
 public sealed class DyeBrush : HairTool
 {
-    private const float FingerBelowTip = 1.6f;
-
     private readonly HashSet<HairLock> painted = []; // maybe in the colour that it had
     private string color = "";
     private Tween hop;
@@ -13,9 +11,6 @@ public sealed class DyeBrush : HairTool
     public required SpriteRenderer Paint { get; init; }
 
     public required IReadOnlyDictionary<string, InteractionDetector> Pots { get; init; }
-
-    // Most children put their finger on the hair, and not the bristles above it.
-    protected override float Aim => 0.25f;
 
     protected override bool SoundLasts => false;
 
@@ -31,7 +26,7 @@ public sealed class DyeBrush : HairTool
             pot.OnTouchDown += (finger, place) =>
             {
                 Dip(dye, pot.Node);
-                Node.WorldPosition = (place - new Vector2(0, FingerBelowTip)).WithZ(0);
+                Node.WorldPosition = place.WithZ(0);
                 Tool.InteractionDetectorFunctionality.TouchDownDetected(finger, place);
             };
             pot.OnTouchMove += Tool.InteractionDetectorFunctionality.TouchDragDetected;

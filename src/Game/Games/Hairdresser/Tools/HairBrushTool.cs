@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Takes the hair along, and leaves it smooth.</summary>
 public sealed class HairBrushTool : HairTool
 {
-    private const float Strength = 140;
+    private const float Strength = 60;
 
     protected override bool Tickles => true;
 

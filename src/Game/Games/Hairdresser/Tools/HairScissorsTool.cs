@@ -52,14 +52,15 @@ public sealed class HairScissorsTool : HairTool, ICutter
     protected override bool Needs(HairLock strand) => strand.Drawing.Layer == HairLayer.Front;
 
     // They come from outside: no blade points at an eye.
-    protected override float AngleInHand(float x) => x < 0 ? -Sideways : Sideways;
+    protected override float AngleInHand => Sideways * Side;
+
+    protected override HeldByTip HoldBy() => new KeepsOffTheFace { Tool = this };
 
     protected override void OnCreated()
     {
         (back, front) = (AddHalf(ScissorsShortBack), AddHalf(ScissorsShortFront));
         lines = [.. Salon.FrontLocks.Where(Needs).GroupBy(static strand => strand.Drawing.Root.X < Salon.MiddleOfSheet * Sprite.PixelsPerUnit).Select(static side => (side.ToArray(), AddLine(side.First())))];
         base.OnCreated();
-        Node.Add(new KeepsOffTheFace { Tool = this });
         Node.Add(new ScissorsAnimator
         {
             DraggableObject = Tool,
@@ -120,7 +121,7 @@ public sealed class HairScissorsTool : HairTool, ICutter
         var line = strand.Node.Add("Line");
         line.Scale = new(0.3f); // clear of the eyes
         line.Add(new SpriteRenderer { Sprite = CutLine, Order = Salon.OnHair });
-        line.ScaleTo(0.32f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        line.Add(new IdleScaleAnimation { ScaleAmount = new(1.07f), ScaleDuration = 0.6f });
         return line;
     }
 

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>No blade points at an eye. The finger may go on: they wait at the edge of the face.</summary>
-public sealed class KeepsOffTheFace : DraggableMovementBlockerBase
+public sealed class KeepsOffTheFace : HeldByTip
 {
     /// <summary>The tips stay outside of this, half as wide as the face between the side locks, on the guest's sheet.</summary>
     private const float FaceWidth = 1.19f;
@@ -13,18 +13,15 @@ public sealed class KeepsOffTheFace : DraggableMovementBlockerBase
 
     public required SalonTool Tool { get; init; }
 
-    protected override void DraggableMoved(float movementDelta)
+    protected override Vector2 PlaceFor(Vector2 finger)
     {
-        var head = Tool.Salon.Head;
-        var arm = Tool.Arm(Node.WorldPosition.X);
-        var tip = head.ToLocal(Node.WorldPosition + arm);
-        var side = Node.WorldPosition.X < 0 ? -1 : 1;
-        var inwards = FaceWidth - side * (tip.X - Salon.MiddleOfSheet);
+        var tip = Tool.Salon.Wumble.Face.ToLocal(finger.WithZ(0));
+        var inwards = FaceWidth - Tool.Side * (tip.X - Salon.MiddleOfSheet);
         isOverForehead = inwards > 0 && (isOverForehead || tip.Y >= Forehead);
         if (isOverForehead)
-            tip = new(tip.X + side * MathF.Max(0, inwards - FaceWidth), MathF.Max(tip.Y, Forehead), tip.Z); // no further than its middle, or the grips would hide the eyes
+            tip.Y = MathF.Max(tip.Y, Forehead);
         else
-            tip.X += side * MathF.Max(0, inwards);
-        Node.WorldPosition = head.ToWorld(tip) - arm;
+            tip.X += Tool.Side * MathF.Max(0, inwards);
+        return Tool.Salon.Wumble.Face.ToWorld(tip).XY();
     }
 }

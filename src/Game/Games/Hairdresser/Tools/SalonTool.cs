@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Stands in its place, grows in the hand, and works with its tip: again and again, in any order.</summary>
 public abstract class SalonTool : Component, ISalonWork
 {
-    private const float HeardFor = 0.25f;
+    private const float NearMiddle = 0.3f; // there a tool stays as it is turned
     private const float TickledFor = 0.8f;
     private const float FlightSeconds = 0.4f;
     private const float FlightHeight = 1.2f;
@@ -21,14 +21,13 @@ public abstract class SalonTool : Component, ISalonWork
     private float flown = 1; // share of its way home
     private Vector3 letGoAt;
     private float facing;
-    private float untilSilence;
     private float untilLooksUp;
     private float wiggling;
     private Node shadow = null!;
     private SpriteRenderer picture = null!;
     private Node? inHand;
     private Vector3 latestTip;
-    private AudioPlayerFunctionality? heard;
+    private AudioForTimePlayer? heard;
 
     public required Salon Salon { get; init; }
 
@@ -88,22 +87,25 @@ public abstract class SalonTool : Component, ISalonWork
     protected abstract bool IsEnough { get; }
 
     /// <summary>What is heard while it is at work.</summary>
-    protected virtual AudioPlayerFunctionality WorkSound => Sound;
+    protected virtual AudioForTimePlayer WorkSound => field ??= new() { AudioToPlay = Sound };
 
     /// <summary>Off: it sounds once for each thing that it does, and plays that itself.</summary>
     protected virtual bool SoundLasts => true;
 
-    /// <summary>Where it works between its tip, 0, and the finger that holds it, 1.</summary>
-    protected virtual float Aim => 0.4f;
+    /// <summary>Where it works between its tip, 0, and its middle, 1.</summary>
+    protected virtual float Aim => 0;
 
-    /// <summary>A child points with it at what it means: its tip is drawn to the finger.</summary>
-    protected virtual bool IsHeldByTip => false;
+    /// <summary>-1 while it is held over the left half of the head.</summary>
+    public int Side { get; private set; } = 1;
 
-    /// <summary>How it is turned in the hand at a place left or right of the head.</summary>
-    protected virtual float AngleInHand(float x) => 0;
+    /// <summary>How it is turned in the hand.</summary>
+    protected virtual float AngleInHand => 0;
 
-    /// <summary>-1 where it is held the other way round.</summary>
-    protected virtual float Facing(float x) => 1;
+    /// <summary>-1 if it is held the other way round.</summary>
+    protected virtual float Facing => 1;
+
+    /// <summary>One sees with what one works: its tip comes to the finger.</summary>
+    protected virtual HeldByTip HoldBy() => new();
 
     /// <summary>It tickles, and the guest laughs.</summary>
     protected virtual bool Tickles => false;
@@ -120,7 +122,7 @@ public abstract class SalonTool : Component, ISalonWork
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        touches.Add(RobotTouch.Trace([OnScreen(Node.WorldPosition), .. Goals.Select(goal => OnScreen(GripOver(goal)))], Node.Path));
+        touches.Add(RobotTouch.Trace([OnScreen(Node.WorldPosition), .. Goals.Select(OnScreen)], Node.Path));
     }
 
     public void Beckon() => wiggling = WiggleSeconds;
@@ -139,6 +141,7 @@ public abstract class SalonTool : Component, ISalonWork
         Home = Node.Parent!.Add("Home", Node.Position);
         Node.Add(new BoxCollider { Size = sprite.WorldSize + new Vector2(2 * Utility.Aim.FingersWidth / AtRest) });
         Tool = Node.Add(new DraggableObject { Tip = Tip, ReturnToStartPosition = false });
+        Node.Add(HoldBy());
         shadow = Node.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = sprite, Order = Salon.Tool - 1, Color = Color.Hex("#5A2A66").WithAlpha(0.2f) });
         if (Jet is { } jet)
@@ -157,19 +160,15 @@ public abstract class SalonTool : Component, ISalonWork
             Show(true);
             Taken?.Invoke(this);
         };
-        Tool.OnDragMoved += _ =>
-        {
-            if (IsHeldByTip)
-                Node.WorldPosition += (Tool.Aim.Finger - Tip.WorldPosition.XY()).WithZ(0) * grown;
-        };
         Tool.OnDragEnded += () =>
         {
             (flown, letGoAt) = (0, Node.WorldPosition);
             Show(false);
+            Hush();
         };
     }
 
-    protected override void OnDisabled() => Hear(null);
+    protected override void OnDisabled() => Hush();
 
     protected override void OnStep()
     {
@@ -178,10 +177,9 @@ public abstract class SalonTool : Component, ISalonWork
             WorkAtTip();
         else
             FlyHome();
-        untilSilence -= Time.Delta;
         if (untilLooksUp > 0 && (untilLooksUp -= Time.Delta) <= 0)
             Salon.OpenEyes();
-        Hear(Tool.IsDragging && SoundLasts && (Hums || untilSilence > 0) ? WorkSound : null);
+        heard?.TryDisableAudio();
     }
 
     /// <param name="isHeld">Then it casts a shadow on all that lies below.</param>
@@ -191,15 +189,6 @@ public abstract class SalonTool : Component, ISalonWork
         if (inHand != null)
             inHand.Active = isHeld;
     }
-
-    /// <returns>From its middle to its tip, when it is held there.</returns>
-    public Vector3 Arm(float x)
-    {
-        var tip = Tip.Position.XY() * InHand * new Vector2(Facing(x), 1);
-        return Vector2.Transform(tip, Matrix3x2.CreateRotation(AngleInHand(x) * Maths.DegreesToRadians)).WithZ(0);
-    }
-
-    private Vector3 GripOver(Vector3 place) => IsHeldByTip ? place : place - Arm(place.X);
 
     private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);
 
@@ -216,7 +205,9 @@ public abstract class SalonTool : Component, ISalonWork
         var quickness = MathF.Min(1, Quickness * Time.Delta);
         grown += ((Tool.IsDragging ? 1 : 0) - grown) * quickness;
         var place = Node.WorldPosition;
-        facing += (Maths.Lerp(FacingAtRest, Facing(place.X), grown) - facing) * quickness;
+        if (Tool.IsDragging && MathF.Abs(Tool.Aim.Finger.X) > NearMiddle)
+            Side = MathF.Sign(Tool.Aim.Finger.X);
+        facing += (Maths.Lerp(FacingAtRest, Facing, grown) - facing) * quickness;
         var size = Maths.Lerp(AtRest, InHand, grown);
         Node.Scale = new(size * facing, size, 1);
         picture.Order = Tool.IsDragging || flown < SlipsIn ? Salon.Tool : OrderAtRest;
@@ -226,7 +217,7 @@ public abstract class SalonTool : Component, ISalonWork
         if (inHand is { Active: true })
             inHand.Get<SpriteRenderer>()!.Alpha = ShownBeforeFace(inHand.Get<SpriteRenderer>()!.WorldBounds.Center);
         shadow.WorldPosition = place + new Vector3(0.26f, -0.4f, 0) * grown;
-        turned += MathF.IEEERemainder((Tool.IsDragging ? AngleInHand(place.X) : restAngle) - turned, 360) * quickness;
+        turned += MathF.IEEERemainder((Tool.IsDragging ? AngleInHand : restAngle) - turned, 360) * quickness;
         var wiggle = 8 * MathF.Sin(wiggling / WiggleSeconds * MathF.Tau * 2) * (1 - grown);
         Node.Angle = turned + lean * grown + wiggle;
     }
@@ -241,7 +232,9 @@ public abstract class SalonTool : Component, ISalonWork
 
     private void WorkAtTip()
     {
-        var place = IsHeldByTip ? Tool.Aim.Finger.WithZ(0) : Vector3.Lerp(Tip.WorldPosition, Node.WorldPosition, Aim);
+        if (Hums)
+            Hear();
+        var place = Vector3.Lerp(Tip.WorldPosition, Node.WorldPosition, Aim);
         var way = latestTip == default ? default : (place - latestTip).XY();
         latestTip = place;
         if (!WorkAt(place, way))
@@ -257,7 +250,8 @@ public abstract class SalonTool : Component, ISalonWork
     /// <summary>It has touched something.</summary>
     protected void NoteTouch()
     {
-        untilSilence = HeardFor;
+        if (SoundLasts)
+            Hear();
         if (!Tickles)
             return;
         if (untilLooksUp <= 0)
@@ -265,12 +259,17 @@ public abstract class SalonTool : Component, ISalonWork
         untilLooksUp = TickledFor;
     }
 
-    private void Hear(AudioPlayerFunctionality? sound)
+    private void Hear()
     {
-        if (sound == heard)
-            return;
-        heard?.Stop();
-        heard = sound;
-        heard?.PlayLooped();
+        if (heard != WorkSound)
+            Hush();
+        heard = WorkSound;
+        heard.PlayAudio();
+    }
+
+    private void Hush()
+    {
+        heard?.ForceDisableAudio();
+        heard = null;
     }
 }

@@ -11,7 +11,7 @@ public sealed class Shower : HairTool
 
     public override float Done(HairLock strand) => MathF.Min(strand.Poses[HairPose.Wet], 1 - strand.Foam);
 
-    protected override float AngleInHand(float x) => x > 0 ? 24 : -24;
+    protected override float AngleInHand => 24 * Side;
 
     protected override void Work(HairLock strand, float share, Vector2 way)
     {

@@ -168,15 +168,10 @@ public sealed class StyleAction : ChildsTurnAction
     private void Say(string line, Action? then = null)
     {
         var number = ++linesSaid;
-        if (BaseNarratorData.Line(ActivityName.Professions_Hairdresser, line) is { } sound)
-            NarrationRequests.RequestNarration(sound, forcePlay: true, onComplete: GoOn);
-        else
-            GoOn();
-
-        void GoOn()
+        new VoiceoverFunctionality(BaseNarratorData.Recorded(ActivityName.Professions_Hairdresser, line)).Play(forcePlay: true, () =>
         {
             if (number == linesSaid)
                 then?.Invoke();
-        }
+        });
     }
 }
