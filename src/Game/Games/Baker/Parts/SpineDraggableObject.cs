@@ -48,7 +48,7 @@ public sealed class SpineDraggableObject : DraggableObject
     {
         pourTween.StopTween();
         Progress = 1;
-        Tip(0);
+        TipTo(0);
     }
 
     protected override void OnCreated()
@@ -129,10 +129,10 @@ public sealed class SpineDraggableObject : DraggableObject
     private void GlideTo(float tipped)
     {
         pourTween.StopTween();
-        pourTween.SetTweenToHold(Motion.Value(Tipped, tipped, TipSeconds, Ease.InOutQuad, Tip, this).Play());
+        pourTween.SetTweenToHold(Motion.Value(Tipped, tipped, TipSeconds, Ease.InOutQuad, TipTo, this).Play());
     }
 
-    private void Tip(float tipped)
+    private void TipTo(float tipped)
     {
         Tipped = tipped;
         Node.Position = Vector3.Lerp(home, PourPosition, tipped);

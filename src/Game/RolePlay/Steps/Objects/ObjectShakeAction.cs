@@ -12,9 +12,6 @@ public sealed class ObjectShakeAction : ActionBase
 
     public override bool IsActionCompleteOnStartAllowed => true;
 
-    /// <summary>For those that have no <see cref="ObjectShakeFunctionality"/> yet.</summary>
-    public static Motion Shake(Node node) => Motion.Call(() => new ObjectShakeFunctionality().Shake(node));
-
     public override void StartAction()
     {
         base.StartAction();
