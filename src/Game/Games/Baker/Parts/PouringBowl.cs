@@ -32,6 +32,13 @@ public sealed class PouringBowl : Component
         return bowl.Node.Add(new PouringBowl { Container = container, Batter = batter, Levels = levels, Shadow = shadow });
     }
 
+    /// <summary>At once, and it stands where it stood.</summary>
+    public void Empty()
+    {
+        Container.Empty();
+        Show();
+    }
+
     protected override void OnCreated() => Show();
 
     protected override void OnLateStep() => Show();

@@ -76,7 +76,7 @@ internal static class Filling
             .IfSkipped(Enter)
             .IfSkipped(() =>
             {
-                bowl.Container.Empty();
+                bowl.Empty();
                 flour.Active = early.Active = false;
                 ShowTin();
             });
