@@ -45,7 +45,7 @@ public sealed class Egg : Component
         flight.StopMovement();
         var (cracked, open) = (Looks.ObjectsToActivate[^2], Looks.ObjectsToActivate[^1]);
         (cracked.Active, open.Active) = (true, false); // until it is there
-        cracked.Get<SpriteRenderer>()!.Order = open.Get<SpriteRenderer>()!.Order = Bakery.Tool;
+        DrawAt(Bakery.Tool);
         var vanishing = new ObjectDisappearAnimationFunctionality { TargetObject = Node, DisappearTime = 0.25f };
         Motion.Sequence(
             Motion.Together(Node.HopTo(over, 1.5f, 0.5f, Ease.OutSine), Node.ScaleTo(0.7f, 0.5f, Ease.OutSine), Node.TurnTo(0, 0.2f, Ease.OutSine)),
@@ -76,14 +76,25 @@ public sealed class Egg : Component
         };
     }
 
-    protected override void OnCreated() => home = Node.WorldPosition;
+    protected override void OnCreated()
+    {
+        home = Node.WorldPosition;
+        flight.OnCompleted += () => DrawAt(Bakery.Inside); // behind the front of its box
+    }
 
     private void Carry(Vector2 way)
     {
         if (isOpen || !isCarried && way.Length() < CarriedFrom)
             return;
         isCarried = true;
+        DrawAt(Bakery.Tool);
         flight.StopMovement();
         Node.WorldPosition = home + way.WithZ(0);
+    }
+
+    private void DrawAt(int order)
+    {
+        foreach (var look in Looks.ObjectsToActivate)
+            look.Get<SpriteRenderer>()!.Order = order;
     }
 }

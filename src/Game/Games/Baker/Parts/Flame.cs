@@ -19,7 +19,7 @@ public sealed class Flame : Component
         flame.Add(new Flame());
         var light = flame.Add("Light");
         light.Add(new SpriteRenderer { Sprite = ((Sprite)CandleFlame) with { Pivot = new(0.5f, 0.15f) } });
-        light.ScaleTo(new Vector3(0.9f, 1.12f, 1), Session.Current.Random.Range(0.2f, 0.35f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        light.Add(new IdleScaleAnimation { ScaleAmount = new(0.9f, 1.12f, 1), ScaleDuration = Session.Current.Random.Range(0.2f, 0.35f) });
         return candle;
     }
 

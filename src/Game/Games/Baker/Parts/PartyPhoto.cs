@@ -29,9 +29,12 @@ public sealed class PartyPhoto : ObjectToRawImageSetter
     }
 
     /// <param name="things">From behind to before.</param>
-    public void Take(params IReadOnlyList<Node> things)
+    public static Snapshot Take(params IReadOnlyList<Node> things) => new(Rect.Around(default, window / PrintSize), things);
+
+    /// <summary>The print comes out of the camera.</summary>
+    public void Print(Snapshot picture)
     {
-        ObjectToSet = new(Rect.Around(default, window / PrintSize), things);
+        ObjectToSet = picture;
         (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 160), new(0.33f)); // above the flames
         paper.Order = Bakery.OnTray;
     }

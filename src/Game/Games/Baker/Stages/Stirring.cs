@@ -42,6 +42,8 @@ internal static class Stirring
         var place = room.Add("Stir here", Props.At(960, 600));
         place.Add(new BoxCollider { Size = new(10.4f, 7.6f) });
         var whisking = whisk.Add(new WhiskDraggableObject { Bowl = place.Add(new InteractionDetector()), Center = middle, Room = new(3.3f, 1.35f), IsAutoInteractionDetectionEnabled = false });
+        whisking.OnDragStarted += () => bakery.Baker.BeginFollowingWithBone(whisk);
+        whisking.OnDragEnded += bakery.Baker.StopFollowingWithBone;
         AnimatableLayer[] layers = [
             .. surfaces.Select(static layer => layer.Node.Add(new WhiskAnimatableLayer())),
             bowl.Add(new SpineAnimatableLayer { DuringInteractionAudioPlayer = "Baker/Whisk", Rocking = [bowl, before], Mix = Mix })];
