@@ -1,4 +1,3 @@
-using Wumbles.Engine.Testing;
 using Zudadezadar.Gameplay.Baker;
 
 namespace Wumbles.Game.Tests.Games.Baker;
