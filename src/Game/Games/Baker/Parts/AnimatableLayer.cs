@@ -54,8 +54,8 @@ public sealed class SpineAnimatableLayer : AnimatableLayer
         if (!IsAnimating)
             return;
         time += Time.Delta;
-        foreach (var node in Rocking)
-            node.Angle = MathF.Sin(time * RockingSpeed);
+        for (var i = 0; i < Rocking.Count; i++)
+            Rocking[i].Angle = MathF.Sin(time * RockingSpeed);
     }
 
     protected override void OnDisabled() => DuringInteractionAudioPlayer.Stop();

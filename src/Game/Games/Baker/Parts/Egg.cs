@@ -8,6 +8,7 @@ public sealed class Egg : Component
     private const float CarriedFrom = 0.4f; // of a finger's way; less is a tap that slips
     private const float HomeSeconds = 0.4f;
 
+    private static readonly float overBowl = Props.At(0, 280).Y;
     private static readonly Vector2 foot = new(130, 200); // in its drawings
 
     private readonly AudioPlayerFunctionality cracking = "Baker/Egg";
@@ -38,9 +39,10 @@ public sealed class Egg : Component
         }
     }
 
-    /// <summary>Over the place where its yolk is to land.</summary>
-    public void Open(Vector3 over, Action opened)
+    /// <summary>Over the place in the bowl that its yolk has.</summary>
+    public void Open(Node yolk, Action landed)
     {
+        var over = yolk.WorldPosition with { Y = overBowl };
         (isOpen, isCarried) = (true, false);
         flight.StopMovement();
         var (cracked, open) = (Looks.ObjectsToActivate[^2], Looks.ObjectsToActivate[^1]);
@@ -53,7 +55,7 @@ public sealed class Egg : Component
             {
                 (cracked.Active, open.Active) = (false, true);
                 cracking.Play();
-                opened();
+                Drop(yolk, landed);
             }),
             Motion.Pause(0.45f)).Play(vanishing.PlayAnimation);
     }
@@ -90,6 +92,18 @@ public sealed class Egg : Component
         DrawAt(Bakery.Tool);
         flight.StopMovement();
         Node.WorldPosition = home + way.WithZ(0);
+    }
+
+    private static void Drop(Node yolk, Action landed)
+    {
+        var (place, size) = (yolk.Position, yolk.Scale);
+        yolk.Active = true;
+        yolk.Position = place with { Y = 1.4f };
+        Motion.Sequence(
+            yolk.MoveTo(place, 0.3f, Ease.InQuad),
+            Motion.Call(landed),
+            yolk.ScaleTo(size * new Vector3(1.2f, 0.8f, 1), 0.08f, Ease.OutSine),
+            yolk.ScaleTo(size, 0.25f, Ease.OutBack)).Play();
     }
 
     private void DrawAt(int order)

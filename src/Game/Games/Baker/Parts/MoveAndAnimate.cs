@@ -54,8 +54,8 @@ public abstract class MoveAndAnimate : ChildsTurnAction
             return;
         animationTimer += Time.Delta;
         var progress = MathF.Min(1, animationTimer / MoveDuration);
-        foreach (var layer in AnimatableLayers)
-            layer.ShowProgress(progress);
+        for (var i = 0; i < AnimatableLayers.Count; i++)
+            AnimatableLayers[i].ShowProgress(progress);
         NoteProgress();
         if (playedVoiceovers < ProgressVoiceovers.Count && progress >= ProgressVoiceovers[playedVoiceovers].ProgressThreshold)
             ProgressVoiceovers[playedVoiceovers++].VoiceoversToPlay();

@@ -16,19 +16,11 @@ internal static class Mixing
     public static void Add(Bakery bakery)
     {
         var room = bakery.Shop.Add("Mixing");
-        var load = room.Add("Load", Props.At(960, 774));
-        load.Put(ScalePlate, 960, 538, 1.1f, Bakery.Back, new(230, 34)).Name = "Plate";
-        var spring = room.Put(ScaleSpring, 960, 910, 1, Bakery.Furniture, new(110, 160));
-        spring.Scale = new(1.25f, 0.85f, 1);
-        var foot = room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
-        foot.Add(new BoxCollider { Size = new(5, 1.6f) });
-        foot.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.94f), TouchSound = "Baker/ScalesSpring" });
-        var digits = room.AddWorldCanvas("Weight", new(160, 90), Props.At(960, 932), Bakery.Inside).AddUiFill("Text").Add(new Label { Text = "0", Size = 76, Weight = 130, Color = Color.Hex("#5A409F") });
-        var scales = room.Add(new ScalesSpringAnimation { Spring = spring, SpringAttachPoint = spring.Add("Top", new(0, 1.6f, 0)), Bowl = load, WeightText = digits, TotalWeight = FullWeight, MinScaleY = 0.58f });
-        var bowl = new GlassBowl(load, 960, 190, Bakery.Inside);
+        var scales = ScalesSpringAnimation.Add(room, FullWeight);
+        var bowl = new GlassBowl(scales.Bowl, 960, 190, Bakery.Inside);
         bowl.Node.Add(new BoxCollider { Offset = new(0, -1.4f), Size = new(5.4f, 2.8f) });
         bowl.Node.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.95f), TouchSound = "Click" });
-        var egg = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f, 274);
+        var eggWhite = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f, 274);
         Node[] yolks = [.. yolkPlaces.Select(bowl.AddYolk)];
         foreach (var yolk in yolks)
             yolk.Active = false;
@@ -94,27 +86,12 @@ internal static class Mixing
                 egg.Node.PunchAngles(new(0, 0, left == 1 ? 32 : 16), 0.3f, 4).Play();
                 return;
             }
-            var yolk = yolks[cracked++];
-            egg.Open(yolk.WorldPosition with { Y = Props.At(0, 280).Y }, () => Drop(yolk));
-        }
-
-        void Drop(Node yolk)
-        {
-            var place = yolk.Position;
-            yolk.Active = true;
-            yolk.Position = place with { Y = 1.4f };
-            var size = yolk.Scale;
-            Motion.Sequence(
-                yolk.MoveTo(place, 0.3f, Ease.InQuad),
-                Motion.Call(() =>
-                {
-                    var eggsInBowl = yolks.Count(static other => other.Active);
-                    egg.Fill(eggsInBowl / (float)yolks.Length);
-                    weighing.AddWeight(1);
-                    bakery.Praise();
-                }),
-                yolk.ScaleTo(size * new Vector3(1.2f, 0.8f, 1), 0.08f, Ease.OutSine),
-                yolk.ScaleTo(size, 0.25f, Ease.OutBack)).Play();
+            egg.Open(yolks[cracked++], () =>
+            {
+                eggWhite.Fill(yolks.Count(static yolk => yolk.Active) / (float)yolks.Length);
+                weighing.AddWeight(1);
+                bakery.Praise();
+            });
         }
 
         Ingredient AddIngredient(string line, DrawingName drawing, string level, DrawingName streaming, (Color, Color) colors, GlassBowl.Layer layer, DrawingName? powder, float x, (int Before, int After) load, float seconds)
@@ -173,7 +150,7 @@ internal static class Mixing
                 shell.Node.Active = false;
             foreach (var yolk in yolks)
                 yolk.Active = true;
-            egg.Fill(1);
+            eggWhite.Fill(1);
             foreach (var ingredient in ingredients)
             {
                 ingredient.Container.Node.Active = false;

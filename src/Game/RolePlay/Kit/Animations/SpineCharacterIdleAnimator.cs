@@ -8,6 +8,8 @@ public sealed class SpineCharacterIdleAnimator : Component
     private const int FaceTrack = 1;
     private const float MixDuration = 0.3f;
 
+    // Not the game's own chance: a glance must not change what comes along the road.
+    private readonly Random random = new(7);
     private double nextAnimationChangeTimer;
 
     public IReadOnlyList<string> EmotionsAnimationReference { get; init; } = ["LookAbout01", "LookAbout02", "Smile01"];
@@ -25,14 +27,14 @@ public sealed class SpineCharacterIdleAnimator : Component
         TryPlayEmotionAnimation();
     }
 
-    private void WaitForNext() => nextAnimationChangeTimer = Time.Now + EmotionAnimationIntervalRange.Draw(Session.Random);
+    private void WaitForNext() => nextAnimationChangeTimer = Time.Now + EmotionAnimationIntervalRange.Draw(random);
 
     private void TryPlayEmotionAnimation()
     {
         var tracks = Get<SkeletonRenderer>()!.Skeleton.Tracks;
         if (tracks[0] is not { Loops: true } || tracks[FaceTrack] != null)
             return; // it has something else to do
-        var emotion = tracks.Set(FaceTrack, Session.Random.Pick(EmotionsAnimationReference), loop: false);
+        var emotion = tracks.Set(FaceTrack, random.Pick(EmotionsAnimationReference), loop: false);
         emotion.MixSeconds = MixDuration;
         emotion.Completed += _ =>
         {
