@@ -8,6 +8,7 @@ internal static class Moon
     private const float HeroSize = 0.94f;
 
     private const float Tilt = -4;
+    private const float HalfBox = 3;
     private const int OverPhoto = Mission.Figure + 2;
 
     private static readonly Vector3 heroPlace = Props.At(500, 970);
@@ -33,7 +34,7 @@ internal static class Moon
         foreach (var hole in holes)
             moon.Put(StoneHole, hole.X, hole.Y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
         moon.PutShadow(Props.At(1470, 1006), 6.4f, Mission.Thing - 1);
-        moon.Put(SampleBoxBack, 1470, 1010, 1, Mission.Thing, new(300, 270));
+        var box = moon.Put(SampleBoxBack, 1470, 1010, 1, Mission.Thing, new(300, 270));
         var hand = RoboHand.Add(moon, Props.At(1330, 300), Mission.Tool + 2);
         var stones = crystals.Zip(holes.Shuffled(), AddCrystal).ToArray();
         moon.Put(SampleBoxFront, 1470, 1010, 1, Mission.Tool + 1, new(300, 270));
@@ -48,7 +49,7 @@ internal static class Moon
         mission.Script.AddMilestone("Moon")
             .Behind(mission.Script.TransitionScreen, Arrive)
             .Tell("Landing")
-            .Do("Crystals", new DragToTargetAction { DraggableToTargetObjects = stones, DraggedToTargetEffectsPlayer = [Effects.Sparkle] })
+            .Do("Crystals", new AstronautRoboHandDragToTargetAction { RoboHand = hand, DraggableToTargetObjects = stones, DraggedToTargetEffectsPlayer = [Effects.Sparkle] })
             .Then(mission.Praise)
             .Then(hand.Leave)
             .Tell("CrystalsDone")
@@ -135,17 +136,26 @@ internal static class Moon
             Motion.Together(hero.HopTo(heroPlace, 1.6f, 0.7f, Ease.Linear), hero.ScaleTo(HeroSize, 0.7f, Ease.OutSine)).Play(mission.Praise);
         }
 
-        DraggableToTargetObject AddCrystal((DrawingName Drawing, float Slot) crystal, Vector2 hole)
+        Crystal AddCrystal((DrawingName Drawing, float Slot) crystal, Vector2 hole)
         {
             var stone = moon.Put(crystal.Drawing, hole.X, hole.Y, 1.1f, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
             stone.Add(new DraggingStartAnimator { Lean = 0.6f });
             var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 850));
             slot.Scale = new(0.8f);
-            slot.Add(new BoxCollider { Size = new(4, 4), CatchesTouches = false });
-            var thing = stone.Add(new DraggableToTargetObject { Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
-            thing.OnReturningToStart += _ => mission.Script.Remark("CrystalsBeside");
-            hand.Serve(thing);
+            slot.Add(new BoxCollider { Size = new(1.8f, 2), CatchesTouches = false });
+            var thing = stone.Add(new Crystal { Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
+            thing.OnReturningToStart += _ =>
+            {
+                if (!thing.IsOver(box, HalfBox))
+                {
+                    mission.Script.Remark("CrystalsBeside");
+                    return;
+                }
+                // Here belongs another one: it bounces off, and its own place shines.
+                stone.PunchScale(new(0.25f, -0.25f, 0), 0.5f, 4).Play();
+                ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, slot.WorldPosition);
+            };
             return thing;
         }
     }
