@@ -64,7 +64,8 @@ public sealed class Mission
 
     public static void PutOnBoots(SkeletonRenderer figure) => figure.PutOn("foot-left", SuitBootLeft, new(84, 528, 186, 112)).PutOn("foot-right", SuitBootRight, new(242, 528, 186, 112));
 
-    public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("helmet", HelmetEars, new(-44, -40, 600, 520));
+    /// <summary>Below the arms: no paw gets in.</summary>
+    public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("dome", HelmetEars, new(-44, -40, 600, 520));
 
     /// <summary>Changes the place, with the astronaut where it is needed there; at size 0 it sits in its rocket.</summary>
     public void Enter(Node place, Vector3 hero = default, float size = 0, int order = Figure)
