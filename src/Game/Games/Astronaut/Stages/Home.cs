@@ -11,7 +11,7 @@ internal static class Home
 
     private static readonly Vector3 heroPlace = Props.At(1240, 985);
 
-    private static readonly Color dusk = Color.Hex("#8C88D8");
+    private static readonly Color dusk = Color.Hex("#C9C4F2");
 
     private static readonly (DrawingName Awake, DrawingName Asleep, float X, float Y)[] planets =
         [(PlanetCandy, PlanetCandyAsleep, 300, 260), (PlanetRing, PlanetRingAsleep, 870, 130), (PlanetGarden, PlanetGardenAsleep, 1100, 230), (PlanetCrystal, PlanetCrystalAsleep, 1330, 130), (PlanetLava, PlanetLavaAsleep, 1550, 250), (PlanetStar, PlanetStarAsleep, 1740, 420)];
@@ -56,7 +56,7 @@ internal static class Home
             photo.Print = mission.Memory;
             photo.Frame.Active = photo.Print != null;
             (photo.Frame.Position, photo.Frame.Scale, photo.Frame.Angle) = (Props.At(RocketX, 530), new(0), -4);
-            photo.Frame.ScaleTo(0.62f, 0.5f, Ease.OutBack).Play();
+            photo.Frame.ScaleTo(0.34f, 0.5f, Ease.OutBack).Play();
             foreach (var planet in sky)
                 planet.LookDown();
             var hero = mission.Hero.Node;

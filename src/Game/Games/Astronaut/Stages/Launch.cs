@@ -63,7 +63,7 @@ internal static class Launch
 
         var stage = mission.Script.AddMilestone("Launch")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(place))
-            .Do("Fuel", new UseToolAction { DraggableObjects = [pour], ToolTargets = tank.Portions, TargetCompletedAudio = "Astronaut/Planet", TargetCompletedParticles = [Effects.Stars] })
+            .Do("Fuel", new AnimateScaleOnParticleHit { DraggableObject = pour, StarTank = tank, PartAudio = "Astronaut/Planet", PartParticles = [Effects.Stars] })
             .Then(() => tank.Empty(1.2f).Play())
             .Wait(1.2f)
             .Then(() => rocket.HopTo(rocket.Position, 0.5f, 0.4f, Ease.Linear).Play())
