@@ -304,7 +304,19 @@ public sealed class GameWindow : IDisposable
         view = fitted;
         session.Screen.PixelScale = view.Width / session.Screen.Width;
         session.Screen.Margin = new Vector2(view.X, view.Y) / session.Screen.PixelScale;
+        FitDensity();
         isShownStale = true;
+    }
+
+    private void FitDensity()
+    {
+        const float MillimetersPerInch = 25.4f;
+        var monitor = Raylib.GetCurrentMonitor();
+        var (width, millimeters) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorPhysicalWidth(monitor));
+        if (width == 0 || millimeters == 0)
+            return; // it doesn't know
+        var windowPixels = (float)width * Raylib.GetRenderWidth() / Raylib.GetScreenWidth();
+        session.Screen.Dpi = windowPixels / session.Screen.PixelScale * MillimetersPerInch / millimeters;
     }
 
     public void Dispose()

@@ -37,6 +37,9 @@ public sealed class VirtualScreen(Action changed)
 
     internal static float PictureScaleAt(float pixelScale) => MathF.Min(pixelScale, 2560f / 1920);
 
+    /// <summary>Virtual pixels for an inch of the display, told by the window too, if it knows.</summary>
+    public float Dpi { get; set; } = 160;
+
     /// <summary>The window's room beside it on each side, in virtual pixels, told by the window too.</summary>
     public Vector2 Margin
     {

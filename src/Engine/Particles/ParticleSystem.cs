@@ -106,6 +106,14 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
         }
     }
 
+    /// <summary>Turns all that fly just now.</summary>
+    /// <param name="turn">From the velocity and the angle of each, in degrees, to its new angle.</param>
+    public void Turn(Func<Vector2, float, float> turn)
+    {
+        for (var i = 0; i < count; i++)
+            particles[i].Angle = turn(particles[i].Velocity, particles[i].Angle);
+    }
+
     private void End()
     {
         switch (StopAction)

@@ -86,17 +86,17 @@ public sealed class WumbleNPCTests : GameTest
         KeepsCompany.Let(npc);
         var drags = Session.Get<ActiveDraggablesHolder>();
         var (apple, pear) = (Session.Scene.Add("Apple"), Session.Scene.Add("Pear"));
-        drags.Start(apple);
-        drags.Start(pear); // with the other hand
-        drags.End(apple);
+        drags.OnDragStarted(apple);
+        drags.OnDragStarted(pear); // with the other hand
+        drags.OnDragEnded(apple);
         Assert.True(npc.IsWatching);
         npc.PlayReaction(NPCResponseType.GoodChoice);
         var answer = Playing;
-        drags.End(pear);
+        drags.OnDragEnded(pear);
         Assert.Equal(answer, Playing);
 
         npc.PlayWalkRightAnimation();
-        drags.Start(apple);
+        drags.OnDragStarted(apple);
         Assert.Equal("WalkRight01", Playing);
     }
 }

@@ -50,9 +50,13 @@ public sealed class HittingTests : GameTest
     [Fact]
     public void NothingComesOutAfterASkipInTheTutorial()
     {
+        var isBarThere = false;
+        game.Get<HittingProgressBarInfoProvider>()!.OnMinigameWorkingStateChanged += isWorking => isBarThere = isWorking;
         game.StartMinigame();
+        Assert.True(isBarThere);
         Session.StepFor(1);
         game.AutocompleteMinigame();
+        Assert.False(isBarThere);
         Session.StepFor(5);
         Assert.DoesNotContain(Session.Scene.AllBelow<ObjectToHit>(), thing => thing.IsOut);
         Assert.Equal(0, completions);

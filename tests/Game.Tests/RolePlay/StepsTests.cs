@@ -80,15 +80,24 @@ public sealed class StepsTests : GameTest
     {
         var (right, wrong) = (AddThing(-3), AddThing(3));
         var mistakes = 0;
-        var step = Add(new ClickOnCorrectObjectAction { InteractionDetectors = [right], WrongInteractionDetectors = [wrong], WrongClicked = _ => mistakes++ });
+        var step = Add(new ClickOnCorrectObjectAction
+        {
+            InteractionDetectors = [right],
+            WrongInteractionDetectors = [wrong],
+            WrongClicked = _ => mistakes++,
+            WrongObjectToSpawnOnWrongClick = [static place => place.Add("Puff")],
+        });
         Session.StepFor(0.1f);
         step.StartAction();
         Press(3);
         Press(3);
         Assert.True(step.IsWorking);
         Assert.Equal(2, mistakes);
+        Assert.Equal([3, 3], scene.Children.Where(static node => node.Name == "Puff").Select(static puff => puff.X));
         Press(-3);
         Assert.False(step.IsWorking);
+        step.StartAction(); // once more from the beginning
+        Assert.True(step.IsWorking);
 
         InteractionDetector AddThing(float x)
         {
@@ -116,6 +125,37 @@ public sealed class StepsTests : GameTest
         thing.Active = true;
         Session.StepFor(0.1f);
         Assert.True(target.Active);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsNoLongerNeededGoesOnceAllLieThere(bool scriptGoesOn)
+    {
+        var things = Enumerable.Range(0, 2).Select(AddThing).ToArray();
+        var outline = scene.Add("Outline");
+        var step = Add(new DisableIfDraggedToTargetCompletedAction { ObjectsToDrag = things, ObjectsToDisable = [outline], CompleteActionOnStart = scriptGoesOn });
+        var drag = Add(new DragToTargetAction { DraggableToTargetObjects = things });
+        Session.StepFor(0.1f);
+        drag.StartAction();
+        step.StartAction();
+        Assert.Equal(scriptGoesOn, !step.IsWorking);
+        foreach (var thing in things)
+        {
+            Assert.True(outline.Active);
+            Drag(camera.WorldToScreen(thing.Node.WorldPosition), camera.WorldToScreen(thing.Target.Node.WorldPosition));
+            Session.StepFor(1);
+        }
+        Assert.False(outline.Active);
+        Assert.False(step.IsWorking);
+
+        DraggableToTargetObject AddThing(int x)
+        {
+            var (thing, target) = (scene.Add("Thing", new(x * 5, 2, 0)), scene.Add("Target", new(x * 5, -2, 0)));
+            thing.Add(new CircleCollider());
+            target.Add(new CircleCollider { CatchesTouches = false });
+            return thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
+        }
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class HintHand : Component, IHintHandController
     private const string TapClip = "Tap";
     private const string HoldClip = "Hold";
     private const string IdleClip = "Idle";
-    private const float Length = 2.6f;
+    private const float UsualLength = 2.6f;
     private const float LeadSpeed = 5;
     private const float LeadHoldSeconds = 0.5f;
     private const float FadeSeconds = 0.2f;
@@ -19,6 +19,7 @@ public sealed class HintHand : Component, IHintHandController
     private static readonly Vector2 palm = new(0.6f, -0.8f); // from the fingertip
     private static readonly float?[] turns = [null, MostTurned, Hanging, MostTurned / 2];
 
+    private readonly TutorialHandSizeSetter sizeSetter = new();
     private Tween swipeTween;
     private Node? shown;
     private Vector3 toRim;
@@ -56,13 +57,17 @@ public sealed class HintHand : Component, IHintHandController
         set => Come(value, null);
     }
 
+    private int Side => ComesFromLeft ? -1 : 1;
+
+    private float Length => UsualLength * SkeletonAnimation.Node.Scale.Y;
+
     public static HintHand Add(Node parent)
     {
         var node = parent.Add("HintHand");
         var carried = node.Add("Carried");
         carried.Add(new UiGroup { Alpha = CarriedAlpha, FadesAsOne = true });
         var copy = carried.Add(new TreeCopy { Of = carried });
-        var skeleton = node.Add("Hand").Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = Length, Clip = TapClip });
+        var skeleton = node.Add("Hand").Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = UsualLength, Clip = TapClip });
         return node.Add(new HintHand { SkeletonAnimation = skeleton, Carried = copy });
     }
 
@@ -161,6 +166,7 @@ public sealed class HintHand : Component, IHintHandController
         }
         if (shown != null)
             SetHandWorldPos(Fingertip.Middle(shown) + toRim);
+        SetSize(ComesFromLeft);
         var isNew = SkeletonAnimation.Alpha == 0;
         SkeletonAnimation.Alpha = MathF.Min(SkeletonAnimation.Alpha + Time.Delta / FadeSeconds, 1);
         if (Session.MainCamera?.WideView is not { } view)
@@ -211,8 +217,14 @@ public sealed class HintHand : Component, IHintHandController
     private void Come(bool isFromLeft, float? turn)
     {
         this.turn = turn;
-        SkeletonAnimation.Node.Scale = new(isFromLeft ? -1 : 1, 1, 1);
+        SetSize(isFromLeft);
         MoveToRim();
+    }
+
+    private void SetSize(bool isFromLeft)
+    {
+        sizeSetter.SetTutorialHandSize(SkeletonAnimation.Node);
+        SkeletonAnimation.Node.Scale *= new Vector3(isFromLeft ? -1 : 1, 1, 1);
     }
 
     private void MoveToRim()
@@ -232,10 +244,10 @@ public sealed class HintHand : Component, IHintHandController
 
     /// <summary>From the fingertip to the palm.</summary>
     private Vector2 Towards => Session.MainCamera?.WideView is { } view
-        ? Vector2.Transform(palm * SkeletonAnimation.Node.Scale.XY(), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view))))
+        ? Vector2.Transform(palm * new Vector2(Side, 1), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view))))
         : palm;
 
-    private float AngleIn(Rect view) => LocalRotation + SkeletonAnimation.Node.Scale.X * (turn ?? MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
+    private float AngleIn(Rect view) => LocalRotation + Side * (turn ?? MostTurned * Eases.At(Ease.InOutSine, Lying(view)));
 
     /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
     /// <returns>From 0 to 1.</returns>

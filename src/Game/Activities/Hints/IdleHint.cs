@@ -44,6 +44,8 @@ public sealed class IdleHint : Component
     /// <summary>The hand is about to come.</summary>
     public bool IsDue => idleSeconds >= Seconds || mistakes >= MistakesForHelp;
 
+    public bool IsShowing => hand?.IsAlive == true;
+
     /// <summary>The child has got on. From the first call on only this counts: who taps about without getting on wants help, too.</summary>
     public void NoteProgress()
     {
@@ -87,6 +89,14 @@ public sealed class IdleHint : Component
         hand = AskForHand();
     }
 
+    /// <summary>The hand goes, and the child may hesitate as long as before.</summary>
+    public void Rest()
+    {
+        idleSeconds = 0;
+        listened = 0;
+        HideHand();
+    }
+
     protected override void OnCreated() => HintHandManager.Initialize();
 
     protected override void OnStep()
@@ -124,13 +134,13 @@ public sealed class IdleHint : Component
     protected override void OnEnabled()
     {
         Help.Hands++;
-        Session.Get<ActiveDraggablesHolder>().Ended += Remember;
+        Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved += Remember;
     }
 
     protected override void OnDisabled()
     {
         Help.Hands--;
-        Session.Get<ActiveDraggablesHolder>().Ended -= Remember;
+        Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved -= Remember;
         Rest();
     }
 
@@ -170,13 +180,6 @@ public sealed class IdleHint : Component
         return goal == null ? HintHandManager.HintTap(target, times: 3)
             : goal == target ? HintHandManager.HintHold(target, HoldSeconds)
             : HintHandManager.HintAlong([Fingertip.Middle(target), Fingertip.Middle(goal)], target);
-    }
-
-    private void Rest()
-    {
-        idleSeconds = 0;
-        listened = 0;
-        HideHand();
     }
 
     private void HideHand()

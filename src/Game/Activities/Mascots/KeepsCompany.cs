@@ -17,15 +17,15 @@ public sealed class KeepsCompany : Component
     protected override void OnEnabled()
     {
         var drags = Session.Get<ActiveDraggablesHolder>();
-        drags.Started += LookAt;
-        drags.Ended += LookUp;
+        drags.OnActiveDraggableAdded += LookAt;
+        drags.OnActiveDraggableRemoved += LookUp;
     }
 
     protected override void OnDisabled()
     {
         var drags = Session.Get<ActiveDraggablesHolder>();
-        drags.Started -= LookAt;
-        drags.Ended -= LookUp;
+        drags.OnActiveDraggableAdded -= LookAt;
+        drags.OnActiveDraggableRemoved -= LookUp;
         if (carried != null)
             LookUp(carried);
     }

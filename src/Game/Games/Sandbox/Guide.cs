@@ -96,13 +96,13 @@ public sealed class Guide : Component
             return null;
         var place = places.FirstOrDefault(place => place.Machine != null && place != latestPlace) ?? Session.Random.Pick(places);
         latestPlace = place;
-        place.Machine?.ShowItself(Seconds);
+        place.ShowItself(Seconds);
         return HintHandManager.HintTap(place.Node, Taps);
     }
 
     // Nothing lies over it, and a tap starts it rather than ending it.
     private bool CanBeShown(Place place) =>
-        place.Machine is not { IsOn: true } && Town.View.Grow(-2).Contains(place.Middle.XY()) && TouchedAt(place.Middle)?.GetAbove<Place>() == place;
+        place.Machine is not { IsPlaying: true } && Town.View.Grow(-2).Contains(place.Middle.XY()) && TouchedAt(place.Middle)?.GetAbove<Place>() == place;
 
     private Node? TouchedAt(Vector3 place) => Session.Pick(Town.Eye.WorldToScreen(place));
 }

@@ -22,8 +22,8 @@ public sealed class Town
         Eye.Size /= Nearness;
         Map = scene.Add("Map");
         bounds = Map.Add(new CameraBounds2D { WorldBounds = Area(0) });
-        Eye.Node.Position = bounds.Clamp(Eye, start.XY()).WithZ(0);
-        Pushing = Map.Add(new MapCameraDragController { TargetCamera = Eye, MovementBounds = bounds });
+        Eye.Node.Position = bounds.ClampOrthographicCameraPosition(Eye, start.XY()).WithZ(0);
+        Pushing = Map.Add(new MapCameraDragController { TargetCamera = Eye, MovementBounds = bounds, DragInput = Map.Add(new TouchDragInput()), PointerDragState = PointerDragState });
         Ground = new(this);
         bubbles = new(scene);
         Tray = Tray.Add(this);
@@ -37,6 +37,9 @@ public sealed class Town
     public Camera Eye { get; }
 
     public MapCameraDragController Pushing { get; }
+
+    /// <summary>Who pushes it.</summary>
+    public SandboxPointerDragState PointerDragState { get; } = new();
 
     public Ground Ground { get; }
 

@@ -39,8 +39,8 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
 
     public static void Write(Town town, Vector3 latest)
     {
-        var things = town.Items.OrderBy(static item => item.SpawnTime).Select(item => $"{item.Kind.Id} {Text(item.Place)}{(item.IsLit ? $" {On}" : "")}");
-        var running = town.Places.Where(static place => place.Machine is { IsOn: true }).Select(static place => place.Node.Name);
+        var things = town.Items.OrderBy(static item => item.SpawnTime).Select(item => $"{item.LibraryItemId} {Text(item.Place)}{(item.IsLit ? $" {On}" : "")}");
+        var running = town.Places.Where(static place => place.Machine is { IsPlaying: true }).Select(static place => place.Node.Name);
         SavedData.SetString(Key, string.Join(';', [Text(latest), .. things, .. running]));
     }
 
@@ -57,7 +57,7 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
         if (town.Items.Find(static item => item.Kind.Name == "Bus" && Vector3.Distance(item.Node.Position, formerBusStop) < 0.01f) is { } bus && Crowd.IsFree(bus, SandboxScene.BusStop))
             bus.Node.Position = SandboxScene.BusStop;
         foreach (var place in town.Places.Where(place => Running.Contains(place.Node.Name)))
-            place.Machine?.IsOn = true;
+            place.SwitchOn();
     }
 
     private static string Text(Vector3 place) => string.Create(CultureInfo.InvariantCulture, $"{place.X:0.##} {place.Y:0.##}");

@@ -82,8 +82,8 @@ public sealed class CupSlushHolder : DraggableWorldObject
             Order = order,
             Shadow = shadow,
             Outline = outline,
-            ClickSound = GenericSoundName.None,
-            ScaleDownMultiplier = 0.97f,
+            ClickSound = GenericSoundName.Pop02,
+            ScaleDownMultiplier = 0.92f,
             ZDragOffset = 0,
             IsInteractive = false,
         });

@@ -5,7 +5,7 @@ public sealed class DebitCard : Component
 {
     private const float MoveDurationSeconds = 0.6f;
     private const float RotateDurationSeconds = 0.3f;
-    private const float SlipSeconds = 0.4f;
+    private const float SlipSeconds = 0.7f;
     private const float TargetZAngle = 12;
     private const float SizeOnCounter = 0.52f; // no wider than a face
     private const float SlipHeight = 4;

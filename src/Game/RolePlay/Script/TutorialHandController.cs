@@ -5,11 +5,6 @@ public sealed class TutorialHandController : Component
 {
     public const float UsualInterval = 7;
 
-    private IdleHint hint = null!;
-    private ChildsTurnAction.Chance[] chances = [];
-    private ChildsTurnAction.Chance shown;
-    private Node? aim;
-
     public required ChildsTurnAction MainAction { get; init; }
 
     /// <summary>How long a child may hesitate before it comes, in seconds.</summary>
@@ -18,39 +13,39 @@ public sealed class TutorialHandController : Component
     /// <summary>Comes with the hand.</summary>
     public Action? Remind { get; init; }
 
+    public TutorialHandActivator TutorialHandActivator { get; } = new();
+
+    public TutorialHandClickOnObjectHelper ClickHelper => field ??= new(MainAction);
+
+    public DragToTargetTutorialHelpFunctionality DragHelper => field ??= new(MainAction);
+
     /// <summary>At what the hand points, or did at last.</summary>
-    public Node? Shown => shown.Thing;
+    public Node? Shown => ClickHelper.Selected.Thing;
+
+    /// <summary>Just before a hand comes: here one can still change where it points.</summary>
+    public event Action? OnTutorialHandStarting;
+
+    public void TryStopTutorialHand() => TutorialHandActivator.TryDeactivateTutorialHand();
 
     protected override void OnCreated()
     {
-        hint = Node.Add(new IdleHint { Seconds = HandInterval, Target = Choose, Goal = FindGoal, Remind = Remind });
-        hint.IsEnabled = false;
-        MainAction.OnActionStarted += _ => hint.IsEnabled = true;
-        MainAction.OnActionCompleted += _ => hint.IsEnabled = false;
-        MainAction.OnActionStopped += _ => hint.IsEnabled = false;
+        var hint = Node.Add(new IdleHint { Seconds = HandInterval, Target = FindTargets, Goal = FindGoal, Remind = Remind });
+        TutorialHandActivator.Hint = hint;
+        MainAction.OnActionStarted += _ => TutorialHandActivator.IsNeeded = true;
+        MainAction.OnActionCompleted += _ => TutorialHandActivator.IsNeeded = false;
+        MainAction.OnActionStopped += _ => TutorialHandActivator.IsNeeded = false;
         MainAction.Progressed += hint.NoteProgress;
     }
 
-    private IEnumerable<Node> Choose()
+    private IEnumerable<Node> FindTargets()
     {
-        chances = [.. MainAction.Chances.Where(static chance => chance.Thing.ActiveInTree).Shuffled()];
-        if (Array.FindAll(chances, IsSeen) is { Length: > 0 } seen)
-            chances = seen;
-        return chances.Select(static chance => chance.Thing);
+        OnTutorialHandStarting?.Invoke();
+        return ClickHelper.FindTargets();
     }
 
-    /// <summary>A shower over the highest foam would take the hand out of the picture.</summary>
-    private bool IsSeen(ChildsTurnAction.Chance chance) =>
-        chance.Goal is not { } goal || !ScreenSpawnUtility.IsOutsideViewport(Session.MainCamera, ChildsTurnAction.GripOver(chance.Thing, ChildsTurnAction.Middle(goal)), padding: -0.06f);
-
-    /// <summary>Where a finger has to go that holds a tool in its middle, so that the tip gets there.</summary>
-    private Node? FindGoal(Node thing)
+    private Node? FindGoal(Node target)
     {
-        shown = Array.Find(chances, chance => chance.Thing == thing);
-        if (MainAction is not UseToolAction || shown.Goal is not { } goal)
-            return shown.Goal;
-        aim ??= Node.Add("Aim");
-        aim.WorldPosition = ChildsTurnAction.GripOver(shown.Thing, ChildsTurnAction.Middle(goal)) with { Z = goal.WorldPosition.Z };
-        return aim;
+        ClickHelper.Select(target);
+        return DragHelper.FindEnd(ClickHelper.Selected);
     }
 }

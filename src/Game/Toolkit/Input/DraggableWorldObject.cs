@@ -51,9 +51,9 @@ public class DraggableWorldObject : AnimatableButton, ICarried
             // Here, as games and hidden objects end a drag in their own ways.
             var drags = Session.Get<ActiveDraggablesHolder>();
             if (IsDragging)
-                drags.Start(Node);
+                drags.OnDragStarted(Node);
             else
-                drags.End(Node);
+                drags.OnDragEnded(Node);
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class DriveTests : GameTest
         while (game.IsStarted)
         {
             Session.Step();
-            Assert.Distinct(Session.Scene.AllBelow<Neighbour>().Select(static neighbour => neighbour.Skin));
+            Assert.Distinct(Session.Scene.AllBelow<BackgroundWumble>().Select(static neighbour => neighbour.Skin));
         }
     }
 

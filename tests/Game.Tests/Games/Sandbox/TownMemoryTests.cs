@@ -35,7 +35,7 @@ public sealed class TownMemoryTests : GameTest
         Relaunch();
         town = Enter();
         Assert.Equal(built, Kinds());
-        Assert.True(town.Places.Single(place => place.Node.Name == "Carousel").Machine!.IsOn);
+        Assert.True(town.Places.Single(place => place.Node.Name == "Carousel").Machine!.IsPlaying);
         var again = town.Items.Single(item => item.Kind.Name == "Tent");
         Assert.Equal(place.X, again.Node.X, 0.01f);
         Assert.Equal(place.Y, again.Node.Y, 0.01f);

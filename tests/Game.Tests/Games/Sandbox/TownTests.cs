@@ -234,6 +234,20 @@ public sealed class TownTests : GameTest
         Assert.Equal(corner.X, town.Eye.WorldToScreen(town.Tray.Chest.Middle).X, 3f);
     }
 
+    [Fact]
+    public void WhatRunsToShowItselfGoesOnAtATapUntilTheNextOne()
+    {
+        var carousel = town.Places.Single(place => place.Node.Name == "Carousel");
+        carousel.ShowItself(3);
+        Session.StepFor(1);
+        foreach (var isOn in (bool[])[true, false])
+        {
+            carousel.Answer();
+            Session.StepFor(4);
+            Assert.Equal((isOn, isOn), (carousel.Machine!.IsPlaying, carousel.Get<ToggleAudioOnClick>()!.IsPlaying));
+        }
+    }
+
     /// <summary>The narrator's lines are found by the names of what is there.</summary>
     [Fact]
     public void EveryLineHasItsPlaceOrThing()

@@ -199,4 +199,16 @@ public sealed class StrokeTests : GameTest
         Session.Input.Release(OnScreen(default));
         Session.Step();
     }
+
+    /// <summary>Dots show the way to the next turn. A star further on would draw the child straight across the letter.</summary>
+    [Theory]
+    [InlineData("A", 0, true)]
+    [InlineData("B", 0, true)]
+    [InlineData("B", 1, false)]
+    [InlineData("3", 0, false)]
+    public void TheStarWaitsUntilDotsLeadToIt(string text, int stroke, bool isSeenAtOnce)
+    {
+        var way = new WayAhead(all.First(entry => entry.Text == text).TracingParts[0].Strokes[stroke]);
+        Assert.Equal(isSeenAtOnce, way.StarSeenFrom <= 0);
+    }
 }

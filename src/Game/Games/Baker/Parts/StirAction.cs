@@ -107,7 +107,7 @@ public sealed class StirAction : ChildsTurnAction
             return;
         (touch, still, finger) = (id, StillAfter, InBowl(place));
         latest = finger.Value;
-        Session.Get<ActiveDraggablesHolder>().Start(Whisk);
+        Session.Get<ActiveDraggablesHolder>().OnDragStarted(Whisk);
     }
 
     private void LetGo()
@@ -116,7 +116,7 @@ public sealed class StirAction : ChildsTurnAction
             return;
         finger = null;
         SetMoving(false);
-        Session.Get<ActiveDraggablesHolder>().End(Whisk);
+        Session.Get<ActiveDraggablesHolder>().OnDragEnded(Whisk);
     }
 
     private void PutAway()

@@ -1,8 +1,7 @@
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>Bell and clapper swing against each other, and ring, until somebody comes. It sits on the parts of the bell's drawing.</summary>
-/// <param name="light">Blinks behind the bell.</param>
-public sealed class AlarmAnimation(Node light) : Component
+public sealed class AlarmAnimation : Component, IPlayerAnimation
 {
     private const float SwingsPerSecond = 6.25f; // to one side and back
     private const float BellRotationAngle = 10;
@@ -13,24 +12,36 @@ public sealed class AlarmAnimation(Node light) : Component
     private float strength;
     private float lightSize;
 
+    /// <summary>Blinks behind the bell.</summary>
+    public required Node Light { get; init; }
+
+    /// <summary>A touch there ends it.</summary>
+    public InteractionDetector? StopAfterClick { get; init; }
+
     public bool IsPlaying { get; private set; }
 
-    public void Ring()
+    public event Action<IPlayerAnimation>? OnAnimationCompleted;
+
+    public void PlayAnimation()
     {
         IsPlaying = true;
         sound.PlayLooped();
     }
 
-    public void Stop()
+    public void StopAnimation()
     {
+        if (!IsPlaying)
+            return;
         IsPlaying = false;
         sound.Stop();
+        OnAnimationCompleted?.Invoke(this);
     }
 
     protected override void OnCreated()
     {
-        lightSize = 7.5f / light.Get<SpriteRenderer>()!.Bounds.Height;
-        light.Scale = Vector3.Zero;
+        lightSize = 7.5f / Light.Get<SpriteRenderer>()!.Bounds.Height;
+        Light.Scale = Vector3.Zero;
+        StopAfterClick?.OnClick += StopAnimation;
     }
 
     protected override void OnStep()
@@ -42,8 +53,8 @@ public sealed class AlarmAnimation(Node light) : Component
         var swing = strength * MathF.Sin(now * MathF.Tau * SwingsPerSecond);
         Node.Part("bell").Angle = BellRotationAngle * swing;
         Node.Part("clapper").Angle = ClapperRotationAngle * swing;
-        light.Scale = new(lightSize * strength * (now % BlinkSeconds < BlinkSeconds / 2 ? 1 : 0.75f));
+        Light.Scale = new(lightSize * strength * (now % BlinkSeconds < BlinkSeconds / 2 ? 1 : 0.75f));
     }
 
-    protected override void OnDisabled() => Stop();
+    protected override void OnDisabled() => StopAnimation();
 }

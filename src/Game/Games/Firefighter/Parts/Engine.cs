@@ -10,14 +10,11 @@ public sealed class Engine : Component
     public const float DriverSize = 0.45f;
 
     private const float WheelRadius = 0.92f;
+    private const float BlinkSeconds = 0.35f;
     private const float LeaveSeconds = 0.5f;
 
     private static readonly Vector3 Seat = new(7.72f, 2.68f, 0);
     private static readonly Vector3 AtCannon = new(2.66f, 4.06f, 0); // high enough to look over the ladder
-
-    private float latestX;
-
-    public required Node[] Wheels { get; init; }
 
     public required Node Cannon { get; init; }
 
@@ -47,9 +44,8 @@ public sealed class Engine : Component
         var crew = mate is { } skin ? body.AddWumbleNpc("Mate", skin, AtCannon, 6.4f * 0.5f, order + 1) : null;
         var ladder = Piece(body, Ladder, 24, 184, 2, Vector2.Zero);
         var glow = Piece(body, SirenGlow, 870, 10, 0);
-        glow.ScaleTo(1.15f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
-        var siren = Piece(body, SirenOn, 800, 24, 3, Vector2.Zero);
-        siren.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        glow.Add(new IdleScaleAnimation { ScaleAmount = new(1.15f), ScaleDuration = BlinkSeconds });
+        Piece(body, SirenOn, 800, 24, 3, Vector2.Zero).Add(new FireTruckSirenAnimation { TargetAlpha = 0.6f, Duration = BlinkSeconds });
         var cannon = Piece(body, Wumbles.Art.Games.Firefighter.WaterCannon, 470, 226, 3, new(105, 190));
         cannon.Angle = 12;
         Node? arm = null;
@@ -64,7 +60,8 @@ public sealed class Engine : Component
         }
         Piece(body, Wumbles.Art.Games.Firefighter.Engine, 550, 340, 4);
         node.Add(new RoadFeel { Springs = body, Loose = ladder, Exhaust = node.Add("Exhaust", new(0.1f, 1, 0)), Order = order });
-        return node.Add(new Engine { Driver = wumble, SteeringWheel = steering, Wheels = [Piece(node, EngineWheel, 230, 584, 5), Piece(node, EngineWheel, 868, 584, 5)], Cannon = cannon, Mate = crew, MatesArm = arm });
+        node.Add(new WheelRotator { Wheels = [Piece(node, EngineWheel, 230, 584, 5), Piece(node, EngineWheel, 868, 584, 5)], Radius = WheelRadius });
+        return node.Add(new Engine { Driver = wumble, SteeringWheel = steering, Cannon = cannon, Mate = crew, MatesArm = arm });
 
         Node Piece(Node place, DrawingName drawing, float x, float y, int layer, Vector2? pivot = null) => place.Put(drawing, 960 + x, y - 136, 1, order + layer, pivot);
     }
@@ -78,13 +75,5 @@ public sealed class Engine : Component
         Driver.SkeletonAnimation.Skeleton.Cover(false, "arm-right");
         Driver.Node.HopTo(() => springs.ToWorld(AtCannon), 1.2f, LeaveSeconds, Ease.InOutSine).Play();
         return springs.ToWorld(Seat);
-    }
-
-    protected override void OnStep()
-    {
-        var way = Node.WorldPosition.X - latestX;
-        latestX += way;
-        foreach (var wheel in Wheels)
-            wheel.Angle -= way / (WheelRadius * Node.Scale.X) / Maths.DegreesToRadians;
     }
 }

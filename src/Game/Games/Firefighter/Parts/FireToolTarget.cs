@@ -6,15 +6,13 @@ namespace Zudadezadar.Gameplay.Firefighter;
 public sealed class FireToolTarget : ToolTargetBase
 {
     private const float ShrinkSeconds = 0.12f;
-    private const float HissEvery = 0.3f;
 
-    private readonly AudioPlayerFunctionality hiss = "Firefighter/Sizzle";
+    private readonly AudioPlayerFunctionality goesOut = "Firefighter/FireOut";
 
     private Node graphicsToShrink = null!;
     private Node glow = null!;
     private ParticleSystem smoke = null!;
     private Tween shrinkTween;
-    private double nextHiss;
 
     /// <summary>What is left of it: 1 is all.</summary>
     public float Left { get; private set; } = 1;
@@ -39,16 +37,17 @@ public sealed class FireToolTarget : ToolTargetBase
         var node = parent.Add("Fire", foot);
         node.Scale = new(scale);
         var glow = node.Put(FlameGlow, 960, 430, 1, order - 1);
-        glow.ScaleTo(1.1f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        glow.Add(new IdleScaleAnimation { ScaleAmount = new(1.1f) });
         var flames = node.Add("Flames");
         flames.Add("Tongues", new(0, 1.27f, 0)).AddParts(Flame, order);
         foreach (var (tongue, seconds) in new[] { ("outer", 0.4f), ("middle", 0.3f), ("inner", 0.22f) })
-            flames.Children[0].Part(tongue).ScaleTo(new Vector3(0.96f, 1.1f, 1), seconds * node.Session.Random.Range(0.9f, 1.1f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            flames.Children[0].Part(tongue).Add(new IdleScaleAnimation { ScaleAmount = new(0.96f, 1.1f, 1), ScaleDuration = seconds * node.Session.Random.Range(0.9f, 1.1f) });
         var smoke = node.Add("Smoke", new(0, 1.8f, 0)).Add(new ParticleSystem { Effect = SmokeEffect, Order = order - 2 });
         if (isTouched)
             node.Add(new BoxCollider { Size = new(2.8f, 4.4f), Offset = new(0, 0.6f) });
         else
             node.Add(new CircleCollider { Radius = 1.3f, Offset = new(0, 1.1f), CatchesTouches = false });
+        node.Add(new FireToolTargetAudioPlayer());
         return node.Add(new FireToolTarget { ShrinkAmount = shrinkAmount, Heart = node.Add("Heart", new(0, 0.9f, 0)), graphicsToShrink = flames, glow = glow, smoke = smoke });
     }
 
@@ -58,7 +57,6 @@ public sealed class FireToolTarget : ToolTargetBase
         if (IsCompleted || Shield?.Invoke() == true)
             return;
         Left -= ShrinkAmount;
-        Hiss();
         if (new Vector3(Left).Length() >= ShrinkThreshold)
             graphicsToShrink.ScaleTo(0.2f + 0.8f * Left, ShrinkSeconds, Ease.OutBack).Play(ref shrinkTween);
         else
@@ -77,7 +75,7 @@ public sealed class FireToolTarget : ToolTargetBase
         smoke.Stop();
         var order = glow.Get<SpriteRenderer>()!.Order + 2; // a cloud from beyond the engine stays behind it
         ParticlesPlayer.PlayParticlesSimple(Steam with { Order = order }, Node.ToWorld(new(0, 0.6f, 0)));
-        AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/FireOut"));
+        goesOut.Play();
         TargetComplete();
     }
 
@@ -96,14 +94,6 @@ public sealed class FireToolTarget : ToolTargetBase
     {
         IsCompleted = true;
         Node.Active = false;
-    }
-
-    private void Hiss()
-    {
-        if (Time.Now < nextHiss)
-            return;
-        nextHiss = Time.Now + HissEvery;
-        hiss.Play();
     }
 
     public static ParticleTemplate Steam => new(Effects.Dust.Effect with

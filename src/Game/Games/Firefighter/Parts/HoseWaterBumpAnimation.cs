@@ -1,16 +1,14 @@
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>Bumps run along the hose to the nozzle when the water comes, and as long as it flows.</summary>
-public sealed class HoseWaterBumpAnimation : Component
+public sealed class HoseWaterBumpAnimation : Component, IPlayerAnimation
 {
-    private const int Count = 4;
-    private const float Seconds = 1.2f; // each, for the whole way
-    private const float FirstWater = 1.8f;
-    private const float Size = 0.5f;
+    private const float FirstWater = 1.8f; // seconds
+    private const float SpawnInterval = 0.3f;
 
-    private readonly List<Node> bumps = [];
+    private readonly List<WaterBump> activeBumps = [];
+    private float untilSpawn;
     private float left;
-    private float way;
 
     /// <summary>From the hydrant to the nozzle.</summary>
     public required Cable Hose { get; init; }
@@ -19,30 +17,47 @@ public sealed class HoseWaterBumpAnimation : Component
 
     public required int Order { get; init; }
 
+    public bool IsPlaying => left > 0;
+
+    /// <summary>The first water has arrived.</summary>
+    public event Action<IPlayerAnimation>? OnAnimationCompleted;
+
     public void PlayAnimation() => left = FirstWater;
 
-    protected override void OnCreated()
-    {
-        for (var i = 0; i < Count; i++)
-        {
-            bumps.Add(Node.Put(Wumbles.Art.Games.Firefighter.WaterBump, 960, 540, Size, Order));
-            bumps[i].Active = false;
-        }
-    }
+    public void StopAnimation() => left = 0;
 
     protected override void OnStep()
     {
-        left = Jet.Aim != null ? MathF.Max(left, 0.1f) : left - Time.Delta;
-        way = left > 0 ? way + Time.Delta / Seconds : 0;
-        for (var i = 0; i < Count; i++)
-        {
-            var share = way - i / (float)Count;
-            bumps[i].Active = share > 0;
-            if (share <= 0)
-                continue;
-            share %= 1;
-            bumps[i].WorldPosition = Hose.At(share);
-            bumps[i].Scale = new(Size * MathF.Min(1, 8 * MathF.Min(share, 1 - share)));
-        }
+        if (IsPlaying && (left -= Time.Delta) <= 0)
+            OnAnimationCompleted?.Invoke(this);
+        untilSpawn -= Time.Delta;
+        if (!IsPlaying && Jet.Aim == null)
+            StopAll();
+        else if (untilSpawn <= 0)
+            Spawn();
+    }
+
+    private void Spawn()
+    {
+        untilSpawn = SpawnInterval;
+        var bump = MainFactory.Instance.GetPrefabProduct(WaterBump.Add);
+        bump.Node.SetParent(Node);
+        bump.Get<SpriteRenderer>()!.Order = Order;
+        bump.OnMovementCompleted += PutAway;
+        bump.StartMovement(Hose);
+        activeBumps.Add(bump);
+    }
+
+    private void StopAll()
+    {
+        foreach (var bump in activeBumps)
+            bump.StopMovement();
+    }
+
+    private void PutAway(WaterBump bump)
+    {
+        bump.OnMovementCompleted -= PutAway;
+        activeBumps.Remove(bump);
+        MainFactory.Instance.MakePrefabProductFree(bump);
     }
 }

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// Stands at the kerb beside a fire and watches it. When it is out there are leaps of joy; one that the engine leaves behind gets
 /// a bucket of water. Each time it is somebody else.
 /// </summary>
-public sealed class Neighbour : Component, IUsesPictures
+public sealed class Neighbour : Component
 {
     private const float BesideFire = 1.6f;
     private const float RearWheel = 1.6f; // of the car
@@ -16,17 +16,13 @@ public sealed class Neighbour : Component, IUsesPictures
     private const float Pouring = -100;
     private const float Near = 4;
 
-    private static readonly WumbleSkins[] skinsPool = [WumbleSkins.StrawberryFluff, WumbleSkins.FlowerFluff, WumbleSkins.LemonadeFluff, WumbleSkins.StarlightFluff, WumbleSkins.CloverFluff];
-
     private ObstacleOnFire? fire;
     private Tween moving;
     private Tween pouring;
     private float groundY;
     private bool hasWaved;
 
-    public required WumbleNPCAnimator Wumble { get; init; }
-
-    public WumbleSkins Skin { get; private set; }
+    public required BackgroundWumble Background { get; init; }
 
     public required HeldArm Arm { get; init; }
 
@@ -40,21 +36,14 @@ public sealed class Neighbour : Component, IUsesPictures
 
     public static Neighbour Add(Node road, Vector3 at, float height, Node car, int order, int waterOrder)
     {
-        var skin = SomebodyElse(road);
-        var wumble = road.AddWumbleNpc("Neighbour", skin, at, height, order);
-        wumble.Node.PutShadow(default, height * 0.8f, order - 1);
+        var background = BackgroundWumble.Add(road, at, height, order);
+        var node = background.Node;
         var size = height / 6.4f;
-        var pail = wumble.Node.Put(Bucket, 960, 540, 0.95f * size, order + 1, new(70, 30));
-        pail.Add(new BoneFollower { Figure = wumble.Get<SkeletonRenderer>()!, Bone = "hand-right" });
+        var pail = node.Put(Bucket, 960, 540, 0.95f * size, order + 1, new(70, 30));
+        pail.Add(new BoneFollower { Figure = node.Get<SkeletonRenderer>()!, Bone = "hand-right" });
         var water = road.Put(BucketWater, 960, 540, 1.5f * size, waterOrder, new(100, 75));
         water.Active = false;
-        return wumble.Node.Add(new Neighbour { Wumble = wumble, Arm = wumble.Node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car, Skin = skin });
-    }
-
-    public void ListPictures(PictureNeeds needs)
-    {
-        foreach (var skin in skinsPool)
-            WumbleFigure.ListPictures(needs, Node.Get<SkeletonRenderer>()!, WumbleFigure.Get().FindSkin($"{skin}")!);
+        return node.Add(new Neighbour { Background = background, Arm = node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car });
     }
 
     /// <summary>It has left the screen, and comes again where the next fire is.</summary>
@@ -64,8 +53,8 @@ public sealed class Neighbour : Component, IUsesPictures
         fire = next;
         hasWaved = false;
         Node.WorldPosition = new(next.Node.WorldPosition.X - BesideFire, groundY, 0);
-        Wumble.SetSkin(Skin = SomebodyElse(Node.Parent!));
-        Wumble.BeginFollowingWithBone(next.Node);
+        Background.ChangeSkin();
+        Background.Wumble.BeginFollowingWithBone(next.Node);
     }
 
     protected override void OnCreated() => groundY = Node.WorldPosition.Y;
@@ -87,19 +76,12 @@ public sealed class Neighbour : Component, IUsesPictures
             Pour(fire);
     }
 
-    // No two of them are twins.
-    private static WumbleSkins SomebodyElse(Node road)
-    {
-        var seen = road.AllBelow<Neighbour>(inactiveToo: true).Select(static neighbour => neighbour.Skin);
-        return road.Session.Random.Pick([.. skinsPool.Except(seen)]);
-    }
-
     private void Cheer()
     {
         const float High = 0.3f, Seconds = 0.35f;
         fire = null;
-        Wumble.StopFollowingWithBone();
-        Wumble.PlayReaction(NPCResponseType.Success);
+        Background.Wumble.StopFollowingWithBone();
+        Background.Wumble.PlayReaction(NPCResponseType.Success);
         Motion.Sequence(Node.HopTo(Node.Position, High, Seconds, Ease.Linear), Node.HopTo(Node.Position, High, Seconds, Ease.Linear)).Play(ref moving);
     }
 

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// Burns in the engine's way. Once it is out it has a cap of foam and makes way for the engine; met while it burns, it stops the
 /// engine first. It never burns on.
 /// </summary>
-public sealed class ObstacleOnFire : Component
+public sealed class ObstacleOnFire : ObstacleObject
 {
     private const float MakesWayAhead = 2.4f;
     private const float SameLane = 0.9f;
@@ -41,17 +41,26 @@ public sealed class ObstacleOnFire : Component
         Fire.GoOut();
     }
 
+    public override void ObstacleSpawned()
+    {
+        base.ObstacleSpawned();
+        sliding.Stop();
+        foaming.Stop();
+        (isSliding, IsHelped, foam.Active, Shadow.Active) = (false, false, false, true);
+        Fire.ResetToolTarget();
+    }
+
+    public override void ObstacleHit(Vector3 hitPoint)
+    {
+        base.ObstacleHit(hitPoint);
+        Help();
+        Slide();
+    }
+
     protected override void OnCreated()
     {
         foam = Node.Put(Foam, 960, 405, 1, Order, new(104, 96));
         foam.Active = false;
-        var obstacle = Get<ObstacleObject>()!;
-        obstacle.OnObstacleSpawned += _ => Burn();
-        obstacle.OnObstacleHit += _ =>
-        {
-            Help();
-            Slide();
-        };
         Fire.OnTargetCompleted += _ => BeOut();
     }
 
@@ -62,14 +71,6 @@ public sealed class ObstacleOnFire : Component
         var way = Node.WorldPosition - Car.WorldPosition;
         if (way.X > 0 && way.X < CarLength + MakesWayAhead && MathF.Abs(way.Y) < SameLane)
             Slide();
-    }
-
-    private void Burn()
-    {
-        sliding.Stop();
-        foaming.Stop();
-        (isSliding, IsHelped, foam.Active, Shadow.Active) = (false, false, false, true);
-        Fire.ResetToolTarget();
     }
 
     private void BeOut()

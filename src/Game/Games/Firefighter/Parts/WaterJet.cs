@@ -42,6 +42,7 @@ public sealed class WaterJet : Ribbon
     {
         var jet = parent.Add("Water jet", muzzle).Add(new WaterJet { Sprite = Wumbles.Art.Games.Firefighter.WaterStream, Width = 0.55f, Order = order });
         jet.drops = jet.Node.Add("Drops").Add(new ParticleSystem { Effect = Drops, PlaysOnStart = false, Order = order + 2 });
+        jet.drops.Node.Add(new ParticlesToMovementDirectionRotator());
         jet.splash = jet.Node.Put(Wumbles.Art.Games.Firefighter.WaterSplash, 960, 540, 1, order + 1, new(150, 170));
         jet.splash.Active = false;
         return jet;
@@ -121,6 +122,5 @@ public sealed class WaterJet : Ribbon
         Direction = (20, 200),
         Force = new(0, -14),
         Size = (0.14f, 0.36f),
-        Angle = (-30, 30),
     };
 }

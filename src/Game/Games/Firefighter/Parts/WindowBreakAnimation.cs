@@ -20,6 +20,14 @@ public sealed class WindowBreakAnimation : PlayerAnimationFunctionality
 
     public bool IsBroken { get; private set; }
 
+    public override void PlayAnimation()
+    {
+        if (IsBroken)
+            ConsoleLogger.LogWarning("Window is already broken. Skipping break animation.", Window);
+        else
+            base.PlayAnimation();
+    }
+
     protected override Motion MakeMotion()
     {
         IsBroken = true;

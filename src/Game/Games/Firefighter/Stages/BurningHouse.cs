@@ -52,7 +52,7 @@ internal static class BurningHouse
         connect.OnDragStarted += HintHandManager.HideAllHints;
         var bumps = place.Add("Bumps").Add(new HoseWaterBumpAnimation { Hose = hose, Jet = hands.Jet, Order = Brigade.Figure + 2 });
         place.Add(new Crackling { Fires = flames });
-        place.Add(new LaterPictures { Sprites = [WaterBump, WindowHome, SprayBow, DoorOpen, Flowers, Nozzle], Effects = [Brigade.Hearts] });
+        place.Add(new LaterPictures { Sprites = [Wumbles.Art.Games.Firefighter.WaterBump, WindowHome, SprayBow, DoorOpen, Flowers, Nozzle], Effects = [Brigade.Hearts] });
 
         var thanks = new ThanksAction(brigade, place, hands, elder, child) { Windows = homes, CompleteActionOnStart = true };
 

@@ -116,23 +116,22 @@ internal static class Drive
             var fire = FireToolTarget.Add(thing, Props.At(960, 400), 0.9f, OnRoad + 4, isTouched: true);
             fires.Add(fire);
             cannon.Obey(fire.Node.Add(new InteractionDetector()), fire);
-            var obstacle = thing.Add(new ObstacleObject());
             thing.Add(new ObstacleRandomGraphicsSelector { GraphicsRenderer = thing.Get<SpriteRenderer>()!, GraphicsPool = things });
-            obstacle.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
             var burning = thing.Add(new ObstacleOnFire { Fire = fire, Shadow = shadow, Car = engine.Node, CarLength = Engine.Length * Size, Order = OnRoad + 5 });
+            burning.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
             burning.Sprayed += () =>
             {
                 engine.Mate!.PlayReaction(NPCResponseType.GoodChoice);
                 brigade.Script.Remark("DriveWork");
             };
-            obstacle.OnObstacleSpawned += _ =>
+            burning.OnObstacleSpawned += _ =>
             {
                 neighbours[next++ % neighbours.Length].StandBy(burning);
                 if (next <= neighbours.Length)
                     brigade.Script.Remark("DriveSpray");
             };
             thing.Add(new RoadDepth { Car = engine.Node });
-            return obstacle;
+            return burning;
         }
 
         CollectableObject AddDrop(Node parent)
@@ -176,7 +175,7 @@ internal static class Drive
         foreach (var flag in parts.Children.Where(static part => part.Name.StartsWith("flag", StringComparison.Ordinal)))
         {
             flag.Angle = -7;
-            flag.TurnTo(7, road.Session.Random.Range(0.3f, 0.45f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            flag.Add(new IdleRotateAnimation { RotationAngle = 14, RotationDuration = road.Session.Random.Range(0.3f, 0.45f) });
         }
         gate.PutShadow(Props.At(1420, 570), 1.3f, Brigade.Behind - 1);
         gate.Put(Hydrant, 1420, 572, 0.42f, Brigade.Behind, new(90, 320));

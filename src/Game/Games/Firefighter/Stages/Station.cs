@@ -24,7 +24,8 @@ internal static class Station
         bell.Add(new SpriteRendererOutlineCreator());
         var glow = room.Put(Wumbles.Art.Particles.Glow, 1040, 194, 1, Brigade.Figure);
         glow.Get<SpriteRenderer>()!.Color = Palette.Sunny;
-        var alarm = bell.Add(new AlarmAnimation(glow));
+        var touch = bell.Add(new InteractionDetector());
+        var alarm = bell.Add(new AlarmAnimation { Light = glow, StopAfterClick = touch });
         brigade.Places.Enter(room, heroPlace, HeroSize);
 
         var wardrobe = new Wardrobe(room, brigade.Hero, heroPlace, HeroSize, ActivityName.Professions_Firefighter);
@@ -33,9 +34,9 @@ internal static class Station
         Add(GearBoots, 1650, 920, 0.94f, new(165, 100), 0, new(3.4f, 2), new(0, 530, 512, 110), null, "GearBoots", Brigade.DressFeet);
 
         brigade.Script.AddMilestone("Station")
-            .Then(alarm.Ring)
-            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSoundPlayer = "role-play/PickUp" }, introduction: "Introduction")
-            .Then(alarm.Stop)
+            .Then(alarm.PlayAnimation)
+            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [touch], ClickSoundPlayer = "role-play/PickUp" }, introduction: "Introduction")
+            .Then(alarm.StopAnimation) // a swipe is enough for it, too
             .Then(brigade.Praise)
             .Tell("AlarmDone")
             .Do("Gear", new DragToTargetAction { DraggableToTargetObjects = wardrobe.Pieces, DraggedToTargetEffectsPlayer = [Effects.Stars], Arrived = PutOn })
@@ -43,7 +44,7 @@ internal static class Station
             .Tell("GearDone")
             .Then(JumpIn)
             .Wait(1.1f)
-            .IfSkipped(alarm.Stop)
+            .IfSkipped(alarm.StopAnimation)
             .IfSkipped(() => engine.MakeRoom())
             .IfSkipped(wardrobe.PutOnAll);
 

@@ -16,7 +16,6 @@ public sealed class Dent : Component, IDrawScope
     private readonly AudioPlayerFunctionality giggle = "characters/Giggle";
     private readonly AudioPlayerFunctionality plop = "Mechanic/Plop";
     private readonly Node dent;
-    private readonly Node flash;
     private readonly Node spring;
     private readonly Node coil;
     private readonly Node head;
@@ -32,9 +31,6 @@ public sealed class Dent : Component, IDrawScope
         head = spring.Add("Head");
         head.Scale = new(0.925f);
         head.Add("Face", new(0, 0.74f, 0)).AddParts(headDrawing, order + 1);
-        flash = Put(dent, HitFlash, new(128, 128), order);
-        flash.Index = 0;
-        flash.Active = false;
         dent.Active = false;
     }
 
@@ -117,12 +113,9 @@ public sealed class Dent : Component, IDrawScope
     {
         MakeFace(isCheeky: false, isHit: true);
         giggle.Play();
-        flash.Active = true;
-        flash.Scale = new(0.5f);
         return Motion.Sequence(
-            Motion.Together(RiseTo(0.18f, 0.06f, Ease.OutQuad), head.ScaleTo(new Vector3(1.34f, 0.7f, 1) * 0.925f, 0.06f, Ease.OutQuad), flash.ScaleTo(1.2f, 0.1f, Ease.OutQuad)),
+            Motion.Together(RiseTo(0.18f, 0.06f, Ease.OutQuad), head.ScaleTo(new Vector3(1.34f, 0.7f, 1) * 0.925f, 0.06f, Ease.OutQuad)),
             Motion.Pause(0.3f),
-            Motion.Call(() => flash.Active = false),
             Motion.Together(head.ScaleTo(0.8f, 0.15f, Ease.InSine), RiseTo(Inside, 0.15f, Ease.InQuad)),
             Motion.Call(() => plop.Play()),
             dent.ScaleTo(size * 1.35f, 0.12f, Ease.OutQuad),

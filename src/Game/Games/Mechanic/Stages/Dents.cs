@@ -8,13 +8,14 @@ internal static class Dents
 {
     private const float PauseBetweenDents = 0.25f;
     private const float PauseBetweenRemarks = 6;
-    private const float OnScreenSeconds = 3.3f;
+    private const float OnScreenSeconds = 2.5f;
 
     public static void Add(Garage garage)
     {
         var room = garage.Workshop;
         var car = garage.Vehicle;
         var locations = car.Body.Add("Dents").Add(new ObjectsToHitLocations { HitLocations = [], MostAtOnce = 2 });
+        var flash = car.Body.Put(HitFlash, 960, 540, 0.96f, car.OnPaint);
         var onDoor = Dent.Add(car.Body, 552, 470, 0.8f, SpringTomato, DentLagoonBack, DentLagoonFront, car.OnPaint, locations);
         var onRoof = Dent.Add(car.Body, 388, 104, 0.66f, SpringRose, DentCreamBack, DentCreamFront, car.OnPaint, locations, OnScreenSeconds);
         var others = new[] { OnSide(166, 432, SpringPlum), onRoof, OnSide(880, 412, SpringSunny), OnSide(350, 392, SpringSky) }.Shuffled();
@@ -23,12 +24,14 @@ internal static class Dents
         var hammer = room.Add("Hammer", Props.At(1450, 850));
         hammer.Put(Hammer, 960, 540, 1.16f, Garage.Tool, new(60, 300), -32).Position = default;
         var paw = garage.LetHold(room, hammer, new(20, 470), 24);
+        hammer.Add(new HammerAnimator { Holder = paw, Offset = new(2.5f, -0.1f, 0) });
+        hammer.Add(new HammerHitParticles { Flash = flash });
         var game = room.Add("Game").Add(new HittingMinigameManager
         {
             TutorialObjectsToHit = [onDoor.Spring],
             ObjectsToHit = [.. others.Select(static dent => dent.Spring)],
             CompletedDelay = 1.8f, // the last star is still on its way
-            Hammer = hammer.Add(new HammerController { Holder = paw, Offset = new(2.5f, -0.1f, 0), HitSound = "Mechanic/Hammer" }),
+            Hammer = hammer.Add(new HammerController { HitSound = "Mechanic/Hammer" }),
         });
         HittingProgressBarInfoProvider.Add(garage.Scene, game, (Sprite)Wumbles.Art.Games.Shared.FuelStar with { Size = new(130) });
         ShowHammer(false);
@@ -38,7 +41,7 @@ internal static class Dents
         foreach (var dent in dents)
         {
             dent.Touched += TellToWait;
-            dent.Spring.Struck += _ => garage.Hero.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EarsCovered", loop: false);
+            dent.Spring.Struck += () => garage.Hero.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EarsCovered", loop: false);
         }
 
         garage.Script.AddMilestone("Dents")

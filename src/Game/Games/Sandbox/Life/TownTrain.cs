@@ -39,7 +39,7 @@ public sealed class TownTrain : Component, IPressHandler
     {
         var node = town.Scene.Add("Train", Props.At(0, RailsY));
         node.Scale = new(Size);
-        node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing });
+        node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing, UpdateMode = UpdateMode.OnEnableOnly });
         AddPassenger(0).AddWumble("Passenger", town.Scene.Session.Random.Pick(travellers), height: 3);
         AddPassenger(1).Put(ThingCow, 960, 540, 1.1f, pivot: new(128, 244));
         AddPassenger(2).AddWumble("Passenger", WumbleSkins.NatureFluff, height: 3);

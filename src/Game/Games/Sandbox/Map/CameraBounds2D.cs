@@ -6,7 +6,7 @@ public sealed class CameraBounds2D : Component
     public required Rect WorldBounds { get; set; }
 
     /// <summary>The nearest place from which nothing beyond the bounds is seen. Where the window is too large for that, it is their middle.</summary>
-    public Vector2 Clamp(Camera camera, Vector2 desired)
+    public Vector2 ClampOrthographicCameraPosition(Camera camera, Vector2 desired)
     {
         var half = camera.WideView.Size / 2;
         return new(

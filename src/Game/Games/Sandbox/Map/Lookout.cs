@@ -93,7 +93,7 @@ public sealed class Lookout : Component
         var isCovered = Way.Y < 0 && Town.Tray.IsOpen; // by the shelf
         var liesOverPlace = Lies(edge + nextShift, places);
         var isWanted = next != null && !isCovered && !Town.Pushing.IsGliding && !(isMoving && shown == 0) && !HidesThing(edge + nextShift) && !(liesOverPlace && isHalfSeen);
-        Show(!isWanted ? 0 : Town.Pushing.IsPushed || isMoving || train.IsNear(edge + shift, Radius) ? Pale : liesOverPlace ? PaleOverPlace : 1);
+        Show(!isWanted ? 0 : Town.PointerDragState.IsAnyDragging || isMoving || train.IsNear(edge + shift, Radius) ? Pale : liesOverPlace ? PaleOverPlace : 1);
     }
 
     private void Show(float alpha)

@@ -26,7 +26,7 @@ public static class LowerStreet
         house.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(house.Node, WumbleSkins.CottonCandy, Props.At(250, 1492) - house.Node.Position, 1);
         var door = house.Put(HouseDoor, 210, 1370, 214, 1440);
         house.Gift = TownEffects.Hearts;
-        house.Trick = () => Motion.Sequence(Open(0.15f, 0.5f), Motion.Pause(2.4f), Open(1, 0.5f));
+        house.StartOnClick(() => Motion.Sequence(Open(0.15f, 0.5f), Motion.Pause(2.4f), Open(1, 0.5f)));
 
         Motion Open(float width, float seconds) => door.ScaleTo(new Vector3(width, 1, 1), seconds, Ease.InOutSine);
     }
@@ -36,7 +36,7 @@ public static class LowerStreet
         var vet = Place.Add(town, "Vet", Vet, 538, 1228, Ground, "Sandbox/Vet");
         var sign = vet.Put(VetSign, 700, 1192, 760, 1252);
         vet.Gift = TownEffects.Hearts;
-        vet.Trick = () => sign.Flip(1.2f, 2);
+        vet.StartOnClick(() => sign.Flip(1.2f, 2));
     }
 
     private static void AddBakery(Town town)
@@ -46,7 +46,7 @@ public static class LowerStreet
         bakery.Node.Add("Steam", Props.At(1250, 1215) - bakery.Node.Position).Add(new ParticleSystem { Effect = TownEffects.Steam });
         bakery.IsTasty = true;
         bakery.Gift = TownEffects.Buns;
-        bakery.Trick = () => loaf.Hop();
+        bakery.StartOnClick(() => loaf.Hop());
     }
 
     private static void AddHairdresser(Town town)
@@ -55,12 +55,12 @@ public static class LowerStreet
         var left = salon.Put(HairdresserScissorsLeft, 1702, 1130, 1760, 1244);
         var right = salon.Put(HairdresserScissorsRight, 1702, 1130, 1760, 1244);
         salon.Gift = TownEffects.Curls;
-        salon.Trick = () => Motion.Of(1.2f, Ease.Linear, t =>
+        salon.StartOnClick(() => Motion.Of(1.2f, Ease.Linear, t =>
         {
             var closed = 8 * (1 - MathF.Cos(t * 3 * MathF.Tau)); // three times
             left.Angle = -closed;
             right.Angle = closed;
-        }, salon);
+        }, salon));
     }
 
     private static void AddToyShop(Town town)
@@ -70,12 +70,12 @@ public static class LowerStreet
         var lid = shop.Put(ToyShopLid, 2170, 1210, 2178, 1228);
         jack.Scale = default;
         shop.Gift = TownEffects.Toys;
-        shop.Trick = () => Motion.Sequence(
+        shop.StartOnClick(() => Motion.Sequence(
             lid.TurnTo(110, 0.15f, Ease.OutQuad),
             jack.ScaleTo(1, 0.6f, Ease.OutElastic),
             jack.Swing(12, 3, 2.4f, fades: true),
             jack.ScaleTo(new Vector3(1, 0, 1), 0.25f, Ease.InBack),
-            lid.TurnTo(0, 0.3f, Ease.OutBounce));
+            lid.TurnTo(0, 0.3f, Ease.OutBounce)));
     }
 
     private static void AddJuiceBar(Town town)
@@ -85,7 +85,7 @@ public static class LowerStreet
         var glass = bar.Put(JuiceBarGlass, 2658, 1154, 2722, 1306);
         bar.IsTasty = true;
         bar.Gift = TownEffects.Juice;
-        bar.Trick = () => Motion.Together(glass.Hop(), straw.Hop());
+        bar.StartOnClick(() => Motion.Together(glass.Hop(), straw.Hop()));
     }
 
     private static void AddGrocery(Town town)
@@ -94,7 +94,7 @@ public static class LowerStreet
         var trolley = grocery.Put(GroceryTrolley, 3114, 1168, 3240, 1312);
         var place = trolley.X;
         grocery.Gift = TownEffects.Shopping;
-        grocery.Trick = () => Motion.Sequence(trolley.MoveXTo(place + 0.6f, 0.7f, Ease.InOutSine), trolley.MoveXTo(place - 0.5f, 0.9f, Ease.InOutSine), trolley.MoveXTo(place, 0.5f, Ease.InOutSine));
+        grocery.StartOnClick(() => Motion.Sequence(trolley.MoveXTo(place + 0.6f, 0.7f, Ease.InOutSine), trolley.MoveXTo(place - 0.5f, 0.9f, Ease.InOutSine), trolley.MoveXTo(place, 0.5f, Ease.InOutSine)));
     }
 
     private static void AddLighthouse(Town town)
@@ -103,7 +103,7 @@ public static class LowerStreet
         var beam = tower.Put(LighthouseBeam, 4010, 1104, 4030, 1178);
         var light = beam.Get<SpriteRenderer>()!;
         light.Alpha = 0;
-        tower.Machine = tower.Node.Add(new Machine
+        tower.ToggleOnClick(new Machine
         {
             Move = (seconds, strength) =>
             {
@@ -121,6 +121,6 @@ public static class LowerStreet
         boat.TurnTo(3, 1.8f, Ease.InOutSine).Adorn(Cycle.Yoyo);
         sea.Invite(0.7f).Seat(boat, new(-0.7f, 0.5f, 0), 0.4f).Seat(boat, new(0.6f, 0.5f, 0), 0.4f);
         var place = boat.X;
-        sea.Trick = () => Motion.Sequence(boat.MoveXTo(place + 2, 2.2f, Ease.InOutSine), boat.MoveXTo(place, 2.2f, Ease.InOutSine));
+        sea.StartOnClick(() => Motion.Sequence(boat.MoveXTo(place + 2, 2.2f, Ease.InOutSine), boat.MoveXTo(place, 2.2f, Ease.InOutSine)));
     }
 }

@@ -23,7 +23,7 @@ public static class Park
     private static void AddPond(Town town)
     {
         var pond = Place.Add(town, "Pond", Pond, 78, 820, 850, "role-play/Duck", isFlat: true); // what swims on it is in front of it
-        pond.Trick = Duck.Add(pond, PondDuck).PaddleAbout;
+        pond.StartOnClick(Duck.Add(pond, PondDuck).PaddleAbout);
     }
 
     private static void AddSeesaw(Town town)
@@ -32,7 +32,7 @@ public static class Park
         var plank = seesaw.Put(SeesawPlank, 666, 848, 850, 928);
         seesaw.Seat().Add(plank, WumbleSkins.CandyFluff, new(-1.2f, -0.14f, 0)).Add(plank, WumbleSkins.FlowerFluff, new(1.2f, 0.34f, 0));
         seesaw.Invite(0.75f).Seat(plank, new(-0.45f, 0.02f, 0)).Seat(plank, new(0.45f, 0.2f, 0));
-        seesaw.Trick = () => plank.Swing(20, 4, 3.2f);
+        seesaw.StartOnClick(() => plank.Swing(20, 4, 3.2f));
     }
 
     private static void AddSwing(Town town)
@@ -41,7 +41,7 @@ public static class Park
         var swing = tree.Put(SwingTreeSwing, 1290, 814, 1341, 818);
         tree.Seat().Add(swing, WumbleSkins.PrincessFluff, new(0, -1.55f, 0), 1.05f);
         swing.OnJoint().Swing(4, 1, 3).Adorn();
-        tree.Trick = () => swing.Swing(22, 4, 5, fades: true);
+        tree.StartOnClick(() => swing.Swing(22, 4, 5, fades: true));
     }
 
     private static void AddIceCreamCart(Town town)
@@ -49,7 +49,7 @@ public static class Park
         var cart = Place.Add(town, "IceCreamCart", IceCreamCart, 1548, 708, Ground, "Sandbox/IceCream");
         var cone = cart.Put(IceCreamCartCone, 1672, 686, 1720, 872);
         cart.IsTasty = true;
-        cart.Trick = () => Motion.Sequence(cone.Hop(), cone.Swing(10, 2, 0.8f, fades: true));
+        cart.StartOnClick(() => Motion.Sequence(cone.Hop(), cone.Swing(10, 2, 0.8f, fades: true)));
     }
 
     private static void AddFountain(Town town)
@@ -57,12 +57,11 @@ public static class Park
         var fountain = Place.Add(town, "Fountain", Fountain, 1974, 788, 1004, "Sandbox/Fountain");
         var water = fountain.Put(FountainWater, 2028, 692, 2170, 894);
         water.OnJoint().ScaleTo(new Vector3(1, 0.96f, 1), 0.5f, Ease.InOutSine).Adorn(Cycle.Yoyo);
-        fountain.Machine = fountain.Node.Add(new Machine
+        fountain.ToggleOnClick(new Machine
         {
             Move = (seconds, strength) => water.Scale = new(1, 1 + strength * (0.15f + 0.08f * MathF.Sin(4 * seconds)), 1),
             Lights = fountain.Put(FountainLights, 1974, 788, 2172, 1004),
-            Music = SoundClip.Find("sounds/Sandbox/Fountain"),
-        });
+        }, music: SoundClip.Find("sounds/Sandbox/Fountain"));
     }
 
     private static void AddCarousel(Town town)
@@ -78,7 +77,7 @@ public static class Park
         foreach (var horse in horses)
             saddles.Seat(horse, new(0, -0.1f, 0), 0.55f);
         var places = horses.Select(static horse => horse.Position).ToArray();
-        carousel.Machine = carousel.Node.Add(new Machine { Move = Ride, Lights = carousel.Put(CarouselRoofLights, 2464, 684, 2660, 810), Music = SoundClip.Find("sounds/Sandbox/Carousel") });
+        carousel.ToggleOnClick(new Machine { Move = Ride, Lights = carousel.Put(CarouselRoofLights, 2464, 684, 2660, 810) }, music: SoundClip.Find("sounds/Sandbox/Carousel"));
 
         void Ride(float seconds, float strength)
         {
@@ -92,7 +91,7 @@ public static class Park
         var stall = Place.Add(town, "MarketStall", MarketStall, 3064, 786, Ground, "Sandbox/Market");
         var awning = stall.Put(MarketStallAwning, 3078, 732, 3250, 748);
         stall.IsTasty = true;
-        stall.Trick = () => Motion.Sequence(Motion.Call(() => stall.Burst(TownEffects.Fruits, 3250, 880)), Flap(0.8f), Flap(1), Flap(0.8f), Flap(1));
+        stall.StartOnClick(() => Motion.Sequence(Motion.Call(() => stall.Burst(TownEffects.Fruits, 3250, 880)), Flap(0.8f), Flap(1), Flap(0.8f), Flap(1)));
 
         Motion Flap(float height) => awning.ScaleTo(new Vector3(1, height, 1), 0.16f, Ease.InOutSine);
     }
@@ -102,7 +101,7 @@ public static class Park
         var train = TownTrain.Add(town);
         var station = Place.Add(town, "Station", Station, 3488, 760, 1030, "role-play/Whistle");
         var hands = station.Put(StationClockHands, 3724, 782, 3749, 807);
-        station.Trick = () => Motion.Sequence(hands.Turn(1.6f, 2), Motion.Call(train.Cross));
+        station.StartOnClick(() => Motion.Sequence(hands.Turn(1.6f, 2), Motion.Call(train.Cross)));
     }
 
     private static void AddBalloon(Town town)
@@ -115,6 +114,6 @@ public static class Park
         balloon.SetParent(flight);
         var place = flight.Y;
         flight.Swing(1.5f, 1, 4).Adorn();
-        field.Trick = () => Motion.Sequence(flight.MoveYTo(place + 3, 3, Ease.InOutSine), balloon.Swing(5, 2, 3), flight.MoveYTo(place, 3, Ease.InOutSine));
+        field.StartOnClick(() => Motion.Sequence(flight.MoveYTo(place + 3, 3, Ease.InOutSine), balloon.Swing(5, 2, 3), flight.MoveYTo(place, 3, Ease.InOutSine)));
     }
 }

@@ -1,22 +1,18 @@
 namespace Zudadezadar.Gameplay.Sandbox;
 
-/// <summary>Stands in the town and answers a tap with its own movement, a sound and bubbles.</summary>
+/// <summary>Stands in the town, and answers a tap with a sound and bubbles. What it does then is told by <see cref="ClickFeedback"/>.</summary>
 public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHandler
 {
     private const float Side = 0.85f; // of its width: beside it, things may stand behind
 
     private Tween giving;
-    private Tween trick;
 
     public required Town Town { get; init; }
 
     public required AudioPlayerFunctionality Sound { get; init; }
 
-    /// <summary>What it does when it is tapped.</summary>
-    public Func<Motion>? Trick { get; set; }
-
-    /// <summary>In place of a trick: it stays on until the next tap.</summary>
-    public Machine? Machine { get; set; }
+    /// <summary>For one that stays on until the next tap.</summary>
+    public Machine? Machine => Node.Get<Machine>();
 
     /// <summary>Comes out of it at each tap.</summary>
     public ParticleEffect? Gift { get; set; }
@@ -36,13 +32,18 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     /// <summary>Its largest part.</summary>
     public Rect Area => Node.Components.OfType<Collider>().Select(static area => area.WorldBounds).MaxBy(static area => area.Width * area.Height);
 
+    /// <summary>It was tapped, or somebody got on, or the child comes by one of the signs at the view's edge.</summary>
+    public event Action? OnClick;
+
+    private IPlayerAnimation? Animation => Machine ?? Node.Get<StartAnimationOnClick>()?.Animation;
+
     /// <param name="drawing">With its upper left corner, all in pixels of the map.</param>
     /// <param name="ground">The height that decides who stands in front.</param>
     public static Place Add(Town town, string name, DrawingName drawing, float x, float y, float ground, AudioPlayerFunctionality sound, bool isFlat = false)
     {
         var size = ((Sprite)drawing).Size;
         var node = town.Map.Add(name, Props.At(x + size.X / 2, ground));
-        node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing });
+        node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing, UpdateMode = UpdateMode.OnEnableOnly });
         var place = node.Add(new Place { Town = town, Sound = sound });
         place.Put(drawing, x, y, x + size.X / 2, ground);
         if (!isFlat)
@@ -59,6 +60,31 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
         var size = ((Sprite)drawing).Size * scale;
         Node.Add(new BoxCollider { Offset = (Props.At(x + size.X / 2, y + size.Y / 2) - Node.Position).XY(), Size = size / Sprite.PixelsPerUnit });
         return part;
+    }
+
+    public void StartOnClick(Func<Motion> trick) => Node.Add(new StartAnimationOnClick { Animation = new Trick(trick) });
+
+    /// <param name="music">Goes on as long as it runs, in place of its sound.</param>
+    public void ToggleOnClick(Machine machine, SoundClip? music = null)
+    {
+        Node.Add(machine);
+        Node.Add(new ToggleAnimationOnClick { Animation = machine });
+        if (music != null)
+            Node.Add(new ToggleAudioOnClick { AudioToPlay = music });
+    }
+
+    /// <summary>It has run since yesterday.</summary>
+    public void SwitchOn()
+    {
+        Node.Get<ToggleAnimationOnClick>()?.Play();
+        Node.Get<ToggleAudioOnClick>()?.Play();
+    }
+
+    /// <summary>Runs a little, so that a child sees what a tap would do.</summary>
+    public void ShowItself(float seconds)
+    {
+        Machine?.ShowItself(seconds);
+        Node.Get<ToggleAudioOnClick>()?.ShowItself(seconds);
     }
 
     /// <summary>Adds Wumbles to it; they are in front of what was put there before.</summary>
@@ -79,7 +105,7 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
 
     private void Begin()
     {
-        if (Machine is { IsOn: true })
+        if (Machine is { IsPlaying: true })
             Riders?.Cheer();
         else
             Answer();
@@ -91,18 +117,21 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
         Town.Answer(Node.Name, new(Node.X, MathF.Min(top, Town.View.Top - 1.2f), 0));
         if (Gift is { } gift)
             Town.Burst(gift, Node.Position + new Vector3(0, 1.2f, 0), Node.Position);
+        var wasPlaying = Animation is { IsPlaying: true };
+        OnClick?.Invoke();
         if (Machine != null)
-        {
-            Machine.IsOn = !Machine.IsOn;
             TownMemory.Write(Town, Town.Eye.Node.Position);
-        }
-        if (trick.IsRunning || Machine is { IsOn: false })
+        if (wasPlaying)
             return; // it is at it already, or has enough
-        if (Machine?.Music == null)
+        if (Node.Get<ToggleAudioOnClick>() == null)
             Sound.Play();
         Riders?.Cheer();
         if (IsTasty)
             Tricks.Invite(Town, Node.Position, Front.Width / 2 + 0.2f);
-        trick = Trick?.Invoke().Play() ?? default;
+    }
+
+    private sealed class Trick(Func<Motion> make) : PlayerAnimationFunctionality
+    {
+        protected override Motion MakeMotion() => make();
     }
 }

@@ -25,7 +25,7 @@ public static class UpperStreet
         var mill = Place.Add(town, "Windmill", Windmill, 140, 260, Ground, "Sandbox/Windmill");
         var sails = mill.Put(WindmillSails, 90, 128, 290, 328);
         sails.OnJoint().Wheel(40);
-        mill.Machine = mill.Node.Add(new Machine { Move = (seconds, _) => sails.Angle = -TurnSpeed * seconds });
+        mill.ToggleOnClick(new Machine { Move = (seconds, _) => sails.Angle = -TurnSpeed * seconds });
     }
 
     private static void AddBarn(Town town)
@@ -34,7 +34,7 @@ public static class UpperStreet
         var door = barn.Put(BarnDoor, 734, 464, 800, 468);
         var shut = door.X;
         barn.Gift = TownEffects.Milk;
-        barn.Trick = () => Motion.Sequence(door.MoveXTo(shut + 1.24f, 0.4f, Ease.OutQuad), Motion.Pause(2.5f), door.MoveXTo(shut, 0.5f, Ease.InOutSine));
+        barn.StartOnClick(() => Motion.Sequence(door.MoveXTo(shut + 1.24f, 0.4f, Ease.OutQuad), Motion.Pause(2.5f), door.MoveXTo(shut, 0.5f, Ease.InOutSine)));
     }
 
     private static void AddSchool(Town town)
@@ -42,7 +42,7 @@ public static class UpperStreet
         var school = Place.Add(town, "School", School, 1100, 194, Ground, "Sandbox/SchoolBell");
         var bell = school.Put(SchoolBell, 1306, 266, 1340, 272);
         school.Gift = TownEffects.Lessons;
-        school.Trick = () => bell.Swing(24, 5, 2.4f);
+        school.StartOnClick(() => bell.Swing(24, 5, 2.4f));
     }
 
     private static void AddFireStation(Town town)
@@ -50,7 +50,7 @@ public static class UpperStreet
         var station = Place.Add(town, "FireStation", FireStation, 1656, 226, Ground, "Sandbox/FireStation");
         var door = station.Put(FireStationDoor, 1738, 438, 1829, 442);
         station.Gift = TownEffects.Water;
-        station.Trick = () => Motion.Sequence(door.ScaleTo(new Vector3(1, 0.2f, 1), 0.6f, Ease.InOutSine), Motion.Pause(3), door.ScaleTo(1, 0.7f, Ease.OutBounce));
+        station.StartOnClick(() => Motion.Sequence(door.ScaleTo(new Vector3(1, 0.2f, 1), 0.6f, Ease.InOutSine), Motion.Pause(3), door.ScaleTo(1, 0.7f, Ease.OutBounce)));
     }
 
     private static void AddPoliceStation(Town town)
@@ -58,7 +58,7 @@ public static class UpperStreet
         var station = Place.Add(town, "PoliceStation", PoliceStation, 2206, 266, Ground, "Sandbox/PoliceStation");
         var light = station.Put(PoliceStationLight, 2418, 232, 2450, 276);
         station.Gift = TownEffects.Stars;
-        station.Trick = () => light.Flip(3.6f, 6);
+        station.StartOnClick(() => light.Flip(3.6f, 6));
     }
 
     private static void AddFerrisWheel(Town town)
@@ -82,14 +82,14 @@ public static class UpperStreet
         ring.OnJoint().Wheel(60);
         var lights = wheel.Put(FerrisWheelRingLights, 2830, 128, 3030, 328);
         lights.SetParent(ring);
-        wheel.Machine = wheel.Node.Add(new Machine { Move = (seconds, _) => ring.Angle = -TurnSpeed * seconds, Lights = lights, Music = SoundClip.Find("sounds/Sandbox/FerrisWheel") });
+        wheel.ToggleOnClick(new Machine { Move = (seconds, _) => ring.Angle = -TurnSpeed * seconds, Lights = lights }, music: SoundClip.Find("sounds/Sandbox/FerrisWheel"));
     }
 
     private static void AddObservatory(Town town)
     {
         var dome = Place.Add(town, "Observatory", Observatory, 3450, 284, Ground, "Sandbox/Observatory");
         var telescope = dome.Put(ObservatoryTelescope, 3620, 260, 3674, 384);
-        dome.Trick = () => Motion.Sequence(telescope.TurnTo(30, 0.5f, Ease.InOutSine), Motion.Call(() => dome.Burst(TownEffects.FallingStar, 3800, 120)), telescope.TurnTo(-15, 1.2f, Ease.InOutSine), Motion.Pause(0.6f), telescope.TurnTo(0, 0.6f, Ease.InOutSine));
+        dome.StartOnClick(() => Motion.Sequence(telescope.TurnTo(30, 0.5f, Ease.InOutSine), Motion.Call(() => dome.Burst(TownEffects.FallingStar, 3800, 120)), telescope.TurnTo(-15, 1.2f, Ease.InOutSine), Motion.Pause(0.6f), telescope.TurnTo(0, 0.6f, Ease.InOutSine)));
     }
 
     private static void AddRocketPad(Town town)
@@ -101,13 +101,13 @@ public static class UpperStreet
         var ship = pad.Node.Add("Ship");
         flame.SetParent(ship);
         rocket.SetParent(ship);
-        pad.Trick = () => Motion.Sequence(
+        pad.StartOnClick(() => Motion.Sequence(
             Motion.Together(ship.ShakePosition(new(0.03f, 0, 0), 0.6f, 30, fades: false), flame.ScaleTo(1, 0.6f, Ease.OutQuad)),
             Motion.Call(() => pad.Burst(TownEffects.Smoke, 4280, 570)),
             ship.MoveYTo(9, 1.6f, Ease.InCubic),
             Motion.Pause(2),
             ship.MoveYTo(0, 2, Ease.OutCubic),
             Motion.Call(() => pad.Burst(TownEffects.Smoke, 4280, 570)),
-            flame.ScaleTo(0, 0.3f, Ease.InQuad));
+            flame.ScaleTo(0, 0.3f, Ease.InQuad)));
     }
 }

@@ -20,7 +20,7 @@ public sealed class Attraction : Ride
 
     protected override float SizeOfFriends => FriendSize;
 
-    protected override int Order => Node.Get<SortingGroupOrderByY>()!.Order + (IsBefore ? -1 : 1);
+    protected override int Order => Node.Get<SortingGroupOrderByY>()!.CurrentSortingOrder + (IsBefore ? -1 : 1);
 
     /// <param name="feet">Seen from the part.</param>
     /// <param name="rim">How much of the part's drawing hides their feet, from below.</param>

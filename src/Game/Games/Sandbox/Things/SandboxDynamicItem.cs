@@ -23,6 +23,9 @@ public sealed class SandboxDynamicItem : Component
 
     public required SandboxItemKind Kind { get; init; }
 
+    /// <summary>Tells its kind from all others, also tomorrow.</summary>
+    public string LibraryItemId => Kind.Id;
+
     public required ItemPose Pose { get; init; }
 
     public required DraggableObject Dragging { get; init; }

@@ -37,7 +37,7 @@ public sealed class LoveAnimatedScenario : SlushieScenario
     public static LoveAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Love");
-        var heart = node.AddThing(Drawn.LoveHeart, At(760, 585), 1.12f, OnSand);
+        var heart = node.AddThing(Drawn.LoveHeart, At(1240, 425), 0.62f, OnSand);
         heart.Part("heart").Add(new Swing { Beat = 0.06f, Seconds = 0.6f });
         heart.Part("lace").Add(new Swing { Beat = 0.03f, Seconds = 0.6f, Phase = -0.15f });
         LoveAnimatedScenario? show = null;

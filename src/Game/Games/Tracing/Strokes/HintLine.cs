@@ -17,6 +17,8 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float ArrowSize = 1.44f;
     private const float ArrowReach = 0.95f; // of a finger
     private const float ArrowRoom = 1.3f;
+    private const float LongEnough = 5; // on shorter strokes arrow and star are smaller, or they hide them
+    private const float SmallestSign = 0.65f;
     private const float WumbleRoom = 1.1f;
     private const float DotsBehindArrow = 0.9f;
     private const float CornerRoom = 1.2f;
@@ -55,6 +57,8 @@ public sealed class HintLine : Renderer, IUsesPictures
     public Vector2 Next => Stroke.At((Done + ahead) / Stroke.Length);
 
     private float Done => Reached * Stroke.Length;
+
+    private float SignSize => Math.Clamp(Stroke.Length / LongEnough, SmallestSign, 1);
 
     /// <summary>Between the Wumble and the star.</summary>
     private float Room => MathF.Max(Stroke.Length - Done - WumbleRoom - StarRoom, 0);
@@ -103,8 +107,8 @@ public sealed class HintLine : Renderer, IUsesPictures
         if (!ShowsWay)
             return;
         var breath = 1 + StarBreath * MathF.Sin(seconds * MathF.Tau / BreathSeconds);
-        Put(list, star, Matrix3x2.CreateScale(StarSize * breath * Appeared(starSeconds)) * Matrix3x2.CreateTranslation(Stroke.At(1)));
-        var size = MathF.Min(Room / ArrowRoom, 1);
+        Put(list, star, Matrix3x2.CreateScale(StarSize * SignSize * breath * Appeared(starSeconds)) * Matrix3x2.CreateTranslation(Stroke.At(1)));
+        var size = SignSize * MathF.Min(Room / ArrowRoom, 1);
         if (size <= 0)
             return;
         var at = Done + ahead * Appeared(seconds);

@@ -4,7 +4,7 @@ namespace Activities.Tracing;
 /// How far one sees ahead on a stroke: up to its next turn, and not to where it comes back beside itself. Two rows of dots
 /// side by side would show no way at all.
 /// </summary>
-internal sealed class WayAhead
+public sealed class WayAhead
 {
     /// <summary>By length, from one dot to the next.</summary>
     public const float Spacing = 0.44f;
@@ -40,6 +40,7 @@ internal sealed class WayAhead
         StarSeenFrom = LastNear(stroke, stroke.Length, stroke.Length - 2 * AnotherRow, NearStar);
         if (StarSeenFrom >= 0)
             StarSeenFrom = MathF.Max(StarSeenFrom, stroke.Length * LoopShare);
+        StarSeenFrom = MathF.Max(StarSeenFrom, seenFrom[^1]); // dots that end at a turn would lead nowhere near it
     }
 
     /// <summary>Before, the star would send the child straight there, or lie on the way to somewhere else.</summary>

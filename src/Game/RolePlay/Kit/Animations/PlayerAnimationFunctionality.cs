@@ -9,7 +9,7 @@ public abstract class PlayerAnimationFunctionality : IPlayerAnimation
 
     public bool IsPlaying => tween.IsRunning;
 
-    public void PlayAnimation()
+    public virtual void PlayAnimation()
     {
         StopAnimation();
         tween = MakeMotion().Play(Completed);

@@ -140,7 +140,7 @@ public class DraggableObject : Component, ICarried
         shadowAlphaChanger.FadeOut();
         OnDragStarted?.Invoke();
         Session.Get<Listeners>().Started?.Invoke(this);
-        Session.Get<ActiveDraggablesHolder>().Start(Tip ?? Node);
+        Session.Get<ActiveDraggablesHolder>().OnDragStarted(Tip ?? Node);
     }
 
     protected virtual void DraggingEnded()
@@ -150,7 +150,7 @@ public class DraggableObject : Component, ICarried
         shadowAlphaChanger.FadeIn();
         OnDragEnded?.Invoke();
         Session.Get<Listeners>().Ended?.Invoke(this);
-        Session.Get<ActiveDraggablesHolder>().End(Tip ?? Node);
+        Session.Get<ActiveDraggablesHolder>().OnDragEnded(Tip ?? Node);
     }
 
     /// <returns>False when it stays where it is.</returns>

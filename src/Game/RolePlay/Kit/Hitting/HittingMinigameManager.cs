@@ -45,7 +45,10 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     public override void AutocompleteMinigame()
     {
-        HideAll();
+        if (IsStarted)
+            StopMinigame(); // or its bar would stay
+        else
+            HideAll();
         base.AutocompleteMinigame();
     }
 
@@ -59,14 +62,17 @@ public sealed class HittingMinigameManager : MinigameManagerBase
     protected override void OnCreated()
     {
         foreach (var thing in TutorialObjectsToHit.Concat(ObjectsToHit))
-            thing.Struck += Strike;
+        {
+            thing.Hammer = Hammer;
+            thing.OnHit += CountHit;
+        }
     }
 
-    private void Strike(ObjectToHit thing) => Hammer.Hit(ChildsTurnAction.Middle(thing.Node), () =>
+    protected override void MinigameCompleted()
     {
-        thing.TakeHit();
-        CountHit(thing);
-    });
+        StopMinigame();
+        base.MinigameCompleted();
+    }
 
     private void CountHit(ObjectToHit thing)
     {
@@ -78,7 +84,7 @@ public sealed class HittingMinigameManager : MinigameManagerBase
         if (isTutorialActive && TutorialObjectsToHit.All(static known => known.HitsAmount > 0))
             BeginGame();
         if (DetectedHitsAmount == TimesToHit)
-            ending = Run(End());
+            ending = WaitAndDo.Wait(CompletedDelay, MinigameCompleted);
     }
 
     private void BeginGame()
@@ -90,17 +96,9 @@ public sealed class HittingMinigameManager : MinigameManagerBase
             thing.StartObject();
     }
 
-    private IEnumerator<Wait?> End()
-    {
-        yield return Yielder.Wait(CompletedDelay);
-        ending = null;
-        StopMinigame();
-        MinigameCompleted();
-    }
-
     private void HideAll()
     {
-        ending?.Stop();
+        WaitAndDo.Stop(ending);
         isTutorialActive = false;
         foreach (var thing in TutorialObjectsToHit.Concat(ObjectsToHit))
             thing.StopObject();

@@ -29,6 +29,9 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 
     public event Action? OnLineChanged;
 
+    /// <summary>Then one button that turns round is enough.</summary>
+    public bool IsMovementLinesTwoOrLess() => MovementLinesY.Count <= 2;
+
     private int NextLine => (line + 1) % MovementLinesY.Count;
 
     public override void StartMovement()

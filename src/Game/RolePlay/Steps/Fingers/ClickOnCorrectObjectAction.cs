@@ -9,6 +9,9 @@ public sealed class ClickOnCorrectObjectAction : ClickOrSwipeAction
 
     public IReadOnlyList<ParticleTemplate> WrongClickParticleEffects { get; init; } = [];
 
+    /// <summary>Each of these makes something that appears where the wrong thing is.</summary>
+    public IReadOnlyList<Func<Node, Node>> WrongObjectToSpawnOnWrongClick { get; init; } = [];
+
     /// <summary>How a wrong thing answers, besides.</summary>
     public Action<InteractionDetector>? WrongClicked { get; init; }
 
@@ -22,6 +25,8 @@ public sealed class ClickOnCorrectObjectAction : ClickOrSwipeAction
             return;
         }
         Burst(WrongClickParticleEffects, detector.Middle);
+        foreach (var make in WrongObjectToSpawnOnWrongClick)
+            make(Session.Scene).WorldPosition = detector.Middle;
         WrongClickSoundPlayer?.Play();
         WrongClicked?.Invoke(detector);
     }

@@ -28,6 +28,8 @@ public class ClickOnObjectAction : ChildsTurnAction
 
     public override void StartAction()
     {
+        if (!IsWorking)
+            clicked.Clear(); // a further run begins anew
         base.StartAction();
         SetClickDetectorListeners(true);
         SetClickDetectorsDetectionAllowed(true);
@@ -79,7 +81,6 @@ public class ClickOnObjectAction : ChildsTurnAction
             return;
         SetClickDetectorListeners(false);
         SetClickDetectorsDetectionAllowed(false);
-        clicked.Clear(); // the next run begins anew
         ActionCompleted();
     }
 }

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Done when the tools have finished all that they are for.</summary>
-public sealed class UseToolAction : ChildsTurnAction
+public class UseToolAction : ChildsTurnAction
 {
     public required IReadOnlyList<DraggableObject> DraggableObjects { get; init; }
 

@@ -1,0 +1,44 @@
+namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
+
+/// <summary>Lets a hammer come, swing, and go again: from nowhere, or from the paw that holds it.</summary>
+public sealed class HammerAnimator : Component
+{
+    private const float FadeSeconds = 0.1f;
+
+    private Tween swing;
+
+    /// <summary>From what is hit to the end of the handle.</summary>
+    public Vector3 Offset { get; init; } = new(3.4f, 0, 0);
+
+    /// <summary>It flies out of this paw and back into it.</summary>
+    public HoldingArm? Holder { get; init; }
+
+    public HammerHitAnimation HitAnimation { get; init; } = new();
+
+    public void PlayHitAnimation(Vector3 place, Action onLanded) =>
+        Motion.Sequence(Motion.Together(Come(place + Offset), HitAnimation.WindUp(Node)), HitAnimation.Hit(Node, onLanded), Go()).Play(ref swing);
+
+    protected override void OnCreated()
+    {
+        if (Holder != null)
+            return;
+        Get<SpriteRenderer>()!.Alpha = 0;
+        Node.Active = false;
+    }
+
+    private Motion Come(Vector3 place)
+    {
+        if (Holder != null)
+        {
+            Holder.IsCarried = true;
+            return Node.MoveWorldTo(place, HitAnimation.WindupDuration, Ease.OutQuad);
+        }
+        Node.Active = true;
+        Node.WorldPosition = place;
+        return Get<SpriteRenderer>()!.FadeTo(1, FadeSeconds, Ease.Linear);
+    }
+
+    private Motion Go() => Holder != null
+        ? Motion.Call(() => Holder.IsCarried = false)
+        : Motion.Sequence(Get<SpriteRenderer>()!.FadeTo(0, FadeSeconds, Ease.Linear), Motion.Call(() => Node.Active = false));
+}

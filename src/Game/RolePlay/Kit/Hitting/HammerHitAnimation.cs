@@ -1,0 +1,35 @@
+namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
+
+/// <summary>How a hammer swings about the end of its handle. Angles in degrees, durations in seconds.</summary>
+public sealed class HammerHitAnimation
+{
+    public float WindupAngle { get; init; } = -45;
+
+    public float HitAngle { get; init; } = 60;
+
+    public float SettleAngle { get; init; }
+
+    public float WindupDuration { get; init; } = 0.12f;
+
+    public float HitDuration { get; init; } = 0.08f;
+
+    public float SettleDuration { get; init; } = 0.3f;
+
+    /// <summary>Its height when it lands.</summary>
+    public float SquashAmount { get; init; } = 0.8f;
+
+    public float SquashDuration { get; init; } = 0.07f;
+
+    /// <summary>Its height before.</summary>
+    public float StretchAmount { get; init; } = 1.2f;
+
+    public float StretchDuration { get; init; } = 0.05f;
+
+    public Motion WindUp(Node hammer) => hammer.TurnTo(WindupAngle, WindupDuration, Ease.InQuad);
+
+    public Motion Hit(Node hammer, Action onLanded) => Motion.Sequence(
+        hammer.ScaleTo(new Vector3(1, StretchAmount, 1), StretchDuration, Ease.OutSine),
+        Motion.Together(hammer.TurnTo(HitAngle, HitDuration, Ease.OutExpo), hammer.ScaleTo(new Vector3(1, SquashAmount, 1), SquashDuration, Ease.InSine)),
+        Motion.Call(onLanded),
+        Motion.Together(hammer.TurnTo(SettleAngle, SettleDuration, Ease.OutBack), hammer.ScaleTo(1, SettleDuration, Ease.OutBack)));
+}
