@@ -33,7 +33,7 @@ internal static class Launch
         smoke.Active = false;
 
         place.Put(FuelPump, 1575, 400, 1, Mission.Thing, Vector2.Zero);
-        var nozzle = place.Put(FuelNozzle, 1625, 345, 1, Mission.Tool, new(30, 170));
+        var nozzle = place.Put(FuelNozzle, 1600, 412, 1, Mission.Tool, new(30, 170));
         nozzle.Add(new BoxCollider { Offset = new(1.4f, 0.5f), Size = new(3.4f, 2.8f) });
         var mouth = nozzle.Add("Mouth", new(0, -0.1f, 0));
         nozzle.Add(new DraggingStartAnimator { Lean = 0.2f });
