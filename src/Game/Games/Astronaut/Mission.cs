@@ -99,7 +99,7 @@ public sealed class Mission
         (seat.Position, seat.Angle) = (new(0, 2.6f, 0), 90);
         seat.Child("Passenger")!.Position = new(0, -1.5f, 0); // or its helmet would be higher than the hull
         var fire = rocket.Put(Wumbles.Art.Games.Shared.Flame, 960, 530, 1.15f, order - 1, new(100, 10));
-        fire.ScaleTo(new Vector3(1, 1.4f, 1), 0.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        fire.Add(new IdleScaleAnimation { ScaleAmount = new(0.9f, 1.25f, 1), ScaleDuration = 0.1f });
         return (hull, seat, fire);
     }
 

@@ -27,7 +27,7 @@ internal static class Home
         home.Add(new LaterPictures { Sprites = [PlanetFaceDown] });
         var photo = Photo.Add(home, Mission.Figure + 3, isSmall: true); // on the rocket's door
         var landing = new RocketLandingAnimation(rocket);
-        landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play();
+        landing.OnAnimationCompleted += _ => WaitAndDo.Wait(Mission.UntilSteamClears, StepOut);
 
         mission.Script.AddMilestone("Home")
             .Behind(mission.Script.TransitionScreen, Arrive)

@@ -27,9 +27,9 @@ internal static class Moon
         moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
         var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
         var passenger = rocket.Child("Seat")!;
-        Tween steppingOut = default;
+        Routine? steppingOut = null;
         var landing = new RocketLandingAnimation(rocket);
-        landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play(ref steppingOut);
+        landing.OnAnimationCompleted += _ => steppingOut = WaitAndDo.Wait(Mission.UntilSteamClears, StepOut);
         moon.Put(PlanetGarden, 1010, 230, 0.8f, Mission.Behind);
         foreach (var hole in holes)
             moon.Put(StoneHole, hole.X, hole.Y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
@@ -70,7 +70,7 @@ internal static class Moon
             {
                 mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
                 landing.StopAnimation();
-                steppingOut.Stop();
+                WaitAndDo.Stop(steppingOut);
                 (passenger.Active, wall.Active, stand.Active, camera.Active) = (false, true, true, true);
                 friend.BeAwake();
                 friend.Node.Position = peeps;

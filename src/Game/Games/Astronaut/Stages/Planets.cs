@@ -59,10 +59,7 @@ internal static class Planets
         void DanceInTurn()
         {
             for (var i = 0; i < planets.Length; i++)
-            {
-                var planet = planets[i];
-                Motion.Sequence(Motion.Pause(0.15f * i), Motion.Call(planet.Dance)).Play();
-            }
+                WaitAndDo.Wait(0.15f * i, planets[i].Dance, planets[i]);
         }
     }
 }
