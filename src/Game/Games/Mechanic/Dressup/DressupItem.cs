@@ -11,8 +11,8 @@ public sealed class DressupItem
     private readonly Vector3[] sizes;
     private readonly OutlineShaderController[] outlines;
     private readonly AudioPlayerFunctionality sfxOnAppear;
+    private readonly SpriteFadeFunctionality outlining = new();
     private Tween tween;
-    private Tween outlining;
 
     /// <param name="line">What is said of it.</param>
     public DressupItem(string line, AudioPlayerFunctionality sfxOnAppear, params IReadOnlyList<Node> pieces)
@@ -55,7 +55,7 @@ public sealed class DressupItem
     }
 
     /// <summary>While its plate is golden, one sees on the car what belongs to it.</summary>
-    public void SetOutline(bool isOn, float seconds) => Motion.Together([.. outlines.Select(line => line.FadeTo(isOn ? 1 : 0, seconds, Ease.Linear))]).Play(ref outlining);
+    public void SetOutline(bool isOn, float seconds) => outlining.FadeRenderers(seconds, new SpriteFadeSettings(outlines) { FadeType = isOn ? FadeType.FadeIn : FadeType.FadeOut });
 
     /// <summary>At once, as when a stage is skipped.</summary>
     public void Show()

@@ -8,7 +8,7 @@ public sealed class Scrubber : Component
     private const float StrokeSeconds = 0.15f; // a hand that turns is still for a moment
     private const float LeanOfHead = 5;
 
-    private readonly AudioPlayerFunctionality sound = "Veterinarian/Sponge";
+    private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Veterinarian/Sponge" };
     private float moving;
     private bool isRubbing;
 
@@ -34,27 +34,20 @@ public sealed class Scrubber : Component
         }
         if (isRubbing)
         {
+            sound.PlayAudio();
             Pet().Feel(Mood.Cosy, 0.8f);
             Pet().Lean = Node.WorldPosition.X > Pet().Head.WorldPosition.X ? -LeanOfHead : LeanOfHead;
         }
-        if (isRubbing == wasRubbing)
-            return;
-        if (isRubbing)
-            sound.PlayLooped();
-        else
-            EndStroke();
+        sound.TryDisableAudio();
+        if (wasRubbing && !isRubbing)
+            Pet().Lean = 0;
     }
 
     protected override void OnDisabled()
     {
+        sound.ForceDisableAudio();
         if (isRubbing)
-            EndStroke();
+            Pet().Lean = 0;
         isRubbing = false;
-    }
-
-    private void EndStroke()
-    {
-        sound.Stop();
-        Pet().Lean = 0;
     }
 }

@@ -10,7 +10,7 @@ public sealed class SoreSpot : ToolTargetBase
     private const float ClosesEvery = 0.5f;
     private const float FadeSeconds = 0.4f;
 
-    private readonly AudioPlayerFunctionality sound = "Veterinarian/Cream";
+    private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Veterinarian/Cream" };
     private SpriteRenderer skin = null!;
     private SpriteRenderer cream = null!;
     private Node worm = null!;
@@ -37,20 +37,17 @@ public sealed class SoreSpot : ToolTargetBase
 
     protected override void OnStep()
     {
-        var wasCreaming = isCreaming;
         isCreaming = !IsCompleted && Tube.IsDragging && Vector3.Distance(Tube.Node.WorldPosition, Node.WorldPosition) < NozzleReach;
         if (isCreaming)
+        {
+            sound.PlayAudio();
             Soothe();
-        if (isCreaming == wasCreaming)
-            return;
+        }
+        sound.TryDisableAudio();
         worm.Active = isCreaming;
-        if (isCreaming)
-            sound.PlayLooped();
-        else
-            sound.Stop();
     }
 
-    protected override void OnDisabled() => sound.Stop();
+    protected override void OnDisabled() => sound.ForceDisableAudio();
 
     private void Soothe()
     {
