@@ -62,7 +62,9 @@ internal static class Home
             var hero = mission.Hero.Node;
             hero.Active = true;
             hero.WorldPosition = rocket.WorldPosition;
-            hero.HopTo(heroPlace, 1.4f, 0.6f, Ease.Linear).Play(mission.Praise);
+            var jump = new JumpAnimation { ObjectRoot = hero, TargetPosition = () => heroPlace, JumpHeight = 1.4f, JumpDuration = 0.6f };
+            jump.OnAnimationCompleted += _ => mission.Praise();
+            jump.PlayAnimation();
         }
 
         void Celebrate()

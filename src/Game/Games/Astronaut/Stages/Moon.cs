@@ -54,7 +54,7 @@ internal static class Moon
             .Then(hand.Leave)
             .Tell("CrystalsDone")
             .Then(GoToBox)
-            .Wait(0.7f) // or the camera would come before its face
+            .Wait(1.2f) // or the camera would come before its face
             .Then(ObjectAppearAction.Grow(stand, camera))
             .Do("Photo", new ClickOrSwipeAction { InteractionDetectors = [camera.Add(new InteractionDetector())] })
             .Then(Pose)
@@ -87,7 +87,7 @@ internal static class Moon
         {
             wall.Active = true;
             Mission.FigureOf(mission.Hero).Order = OverPhoto;
-            mission.Hero.Node.HopTo(photoPlace, 1.2f, 0.7f, Ease.Linear).Play();
+            new JumpAnimation { ObjectRoot = mission.Hero.Node, TargetPosition = () => photoPlace, JumpHeight = 1.2f, JumpDuration = 0.7f }.PlayAnimation();
         }
 
         // A planet that was woken wants to be on it, too.
