@@ -41,6 +41,8 @@ internal static class Planets
             {
                 foreach (var planet in planets)
                     planet.BeAwake();
+                foreach (var bubble in sky.AllBelow<SnoreBubble>(inactiveToo: true).ToArray())
+                    bubble.Node.DestroyNow();
             });
 
         // The sky gets brighter with each that is awake.
