@@ -19,6 +19,7 @@ internal static class PlaceKitBadge
         var choose = new ClickOrSwipeAction { InteractionDetectors = [star, apple], Enough = 1, HideDetectorAfterClick = true };
         var belly = wearer.Node.Add("Belly", new(0, 1.45f, 0));
         script.AddMilestone("Badge")
+            .Then(new SpineMoveBoneToClickAction { InteractionDetector = AddTouch(badge), SkeletonAnimation = wearer, BoneName = WumbleFigure.LookBone })
             .Then(new SpineChangeBonePositionAction { SkeletonAnimation = wearer, BoneName = WumbleFigure.LookBone, TargetPositionTransform = friend })
             .Then(choose)
             .If(() => !star.Node.Active, then => then.Then(ObjectAppearAction.Grow(onBadge)), otherwise => otherwise.Then(ObjectAppearAction.Grow(alsoOnBadge)))
@@ -31,9 +32,10 @@ internal static class PlaceKitBadge
             .Behind(script.TransitionScreen, () => place.Active = false)
             .IfSkipped(() => place.Active = false);
 
-        InteractionDetector AddChoice(DrawingName drawing, float x)
+        InteractionDetector AddChoice(DrawingName drawing, float x) => AddTouch(place.Put(drawing, x, 700, order: 6));
+
+        static InteractionDetector AddTouch(Node thing)
         {
-            var thing = place.Put(drawing, x, 700, order: 6);
             thing.Add(new CircleCollider { Radius = 1.4f });
             return thing.Add(new InteractionDetector());
         }

@@ -66,6 +66,7 @@ public sealed class Neighbour : Component
             hasWaved = true;
             Waved?.Invoke();
         }
+        Faces.Show(Background.Wumble, fire == null ? null : Faces.HoldsBreath);
         if (fire == null)
             return;
         if (fire.IsHelped)

@@ -88,10 +88,20 @@ public sealed class RescueBlanket : Component
         friendsArm.Angle = angle;
     }
 
+    /// <summary>They want to be right below it.</summary>
+    public void TakeStep()
+    {
+        foreach (var holder in (Node[])[brigade.Hero.Node, Friend.Node])
+            Motion.Sequence(holder.MoveYTo(heroPlace.Y + 0.12f, 0.1f, Ease.OutSine), holder.MoveYTo(heroPlace.Y, 0.12f, Ease.InSine)).Play();
+    }
+
     protected override void OnStep()
     {
         if (Falling is { IsDragging: true } thing)
             steps += (Math.Clamp((thing.Node.WorldPosition.X - middle.X) / 2, -MostSteps, MostSteps) - steps) * 0.08f;
+        var face = Falling is { IsDragging: true } ? Faces.HoldsBreath : null;
+        Faces.Show(brigade.Hero, face);
+        Faces.Show(Friend, face);
         brigade.Hero.Node.X = heroPlace.X + steps;
         Friend.Node.X = friendPlace.X + steps;
     }

@@ -38,21 +38,29 @@ internal static class BurningHouse
         var random = brigade.Scene.Session.Random;
         FireToolTarget[] flames = [];
         flames = [AddFire(onRoof, 0.98f, Brigade.Thing, home: null), AddFireIn(WithPane), .. Enumerable.Range(0, WithPane).Shuffled().Take(InOpenWindows).Select(AddFireIn)];
+        elder.Watch(flames, hands.Jet);
+        child.Watch(flames, hands.Jet);
         LetJump(flames[0]);
         var pane = AddPane(flames[1]);
 
         var coupling = place.Put(HoseCoupling, 800, 985, 1.1f, Brigade.Tool, new(63, 52));
         coupling.Add(new BoxCollider { Size = new(2.4f, 2.2f) });
         coupling.Add(new DraggingStartAnimator());
-        var hose = coupling.Add("Hose", new(-0.4f, 0, 0)).Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-1.4f, -0.3f), Arrival = new(1.5f, -2.4f) });
+        // Not a part of the coupling, or the hint's hand would carry another hose with it.
+        var hose = place.Add("Hose").Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-1.4f, -0.3f), Arrival = new(1.5f, -2.4f) });
+        hose.Node.Scale = coupling.Scale;
+        hose.Node.Add(new ObjectPositionFollower { ObjectToFollow = coupling.Add("End of the hose", new(-0.4f, 0, 0)) });
         var outlet = place.Add("Outlet", Props.At(200, 840));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
-        var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()) });
-        var waterless = flames.Select(AddTouch).ToArray();
+        var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()), Tip = coupling });
+        var dry = place.Add("Dry hose").Add(new DryHose { Jet = hands.Jet, Coupling = connect, Outlet = outlet });
+        dry.Answer(hands.Node, new(1.2f, 0.1f), new(3.2f, 2));
+        foreach (var flame in flames)
+            dry.Answer(flame.Node, new(0, 1.2f), new(2.8f, 4));
         connect.OnDragStarted += HintHandManager.HideAllHints;
         var bumps = place.Add("Bumps").Add(new HoseWaterBumpAnimation { Hose = hose, Jet = hands.Jet, Order = Brigade.Figure + 2 });
         place.Add(new Crackling { Fires = flames });
-        place.Add(new LaterPictures { Sprites = [Wumbles.Art.Games.Firefighter.WaterBump, WindowHome, SprayBow, DoorOpen, Flowers, Nozzle], Effects = [Brigade.Hearts] });
+        place.Add(new LaterPictures { Sprites = [Wumbles.Art.Games.Firefighter.WaterBump, WindowHome, SprayBow, DoorOpen, Flowers, Nozzle], Effects = [Brigade.Hearts, DryHose.Air] });
 
         var thanks = new ThanksAction(brigade, place, hands, elder, child) { Windows = homes, CompleteActionOnStart = true };
 
@@ -84,37 +92,15 @@ internal static class BurningHouse
         // Turned round, so that the hose hangs down from it.
         void Connect()
         {
-            foreach (var touch in waterless)
-                touch.Active = false;
+            dry.End();
             pane.Get<InteractionDetector>()!.SetDetectionAllowed(false); // a finger that stays there sprays, as everywhere
             coupling.Get<DraggingStartAnimator>()!.IsEnabled = false;
             coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure + 1;
             coupling.Position = outlet.Position;
             coupling.Scale = new(-0.75f, 0.75f, 1);
             coupling.Angle = -40;
-            hose.Way = new(-3, -0.8f);
-        }
-
-        // Who wants to put out the fire at once learns what the water needs.
-        Node AddTouch(FireToolTarget flame)
-        {
-            var touch = flame.Node.Add("Touch");
-            touch.Add(new BoxCollider { Size = new(2.8f, 4), Offset = new(0, 1.2f) });
-            Tween flare = default;
-            Tween hop = default;
-            touch.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
-            {
-                AudioController.TryPlaySound(SoundClip.Find("sounds/role-play/Drop"));
-                flare.Complete();
-                flare = flame.Node.PunchScale(new(0.12f, 0.2f, 0), 0.5f, 4).Play();
-                if (!connect.IsDraggingAllowed || connect.IsDragging)
-                    return;
-                hop.Complete();
-                hop = coupling.PunchScale(new(0.3f, 0.3f, 0), 0.6f, 4).Play();
-                if (!HintHandManager.IsHinting)
-                    HintHandManager.HintAlong([ChildsTurnAction.Middle(coupling), ChildsTurnAction.Middle(outlet)], coupling);
-            };
-            return touch;
+            hose.Node.Scale = new(0.75f);
+            hose.Way = new(1.8f, -2.5f);
         }
 
         // The one that lights a whole pane from within lies behind it.

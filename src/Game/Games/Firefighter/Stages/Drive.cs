@@ -13,6 +13,10 @@ internal static class Drive
     private const float Size = 0.72f;
     private const int OnRoad = 10, Vehicle = 20, BeforeEngine = 40, BeforeAll = 45;
     private const int Neighbours = 4;
+    private const float EveningFrom = 0.66f; // of the way
+    private const int EveningSteps = 24; // as what is far away is painted anew with each
+
+    private static readonly Color evening = Color.Hex("#C3B4E6");
 
     /// <summary>Where the tyres stand.</summary>
     private static readonly float[] lanes = [Props.At(0, 842).Y, Props.At(0, 706).Y, Props.At(0, 980).Y];
@@ -23,8 +27,7 @@ internal static class Drive
     {
         var camera = brigade.Scene.GetBelow<Camera>()!;
         var road = brigade.Places.Add("Road");
-        InfiniteBackground.Add(road, -90, 0, BgDriveSky);
-        InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills);
+        InfiniteBackground[] farAway = [InfiniteBackground.Add(road, -90, 0, BgDriveSky), InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills)];
         InfiniteBackground.Add(road, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
         var stripes = road.Put(RoadLanes, 960, 798, 1, -87);
         stripes.Scale = new(3, 1, 1); // the same everywhere, so one piece goes along and has no seams
@@ -73,7 +76,10 @@ internal static class Drive
             ],
         });
         game.OnMinigameCompleted += () => gate.Children[0].Part("badge").TurnTo(360, 0.8f, Ease.InOutSine).Play();
-        ProgressBarManager.Add(brigade.Scene, game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game }));
+        var latestShare = 0f;
+        var progress = game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game });
+        progress.OnProgressUpdated += share => LetEveningCome(MathF.Round(Math.Clamp((share - EveningFrom) / (1 - EveningFrom), 0, 1) * EveningSteps) / EveningSteps);
+        ProgressBarManager.Add(brigade.Scene, progress);
         RunnerHint.Add(game, Remind, engine.Cannon);
         road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things] });
 
@@ -92,6 +98,17 @@ internal static class Drive
             if (game.IsStarted)
                 NarrationRequests.RequestNarration(Line("Drive"));
         });
+
+        // It is dusk at the house.
+        void LetEveningCome(float share)
+        {
+            if (share == latestShare)
+                return;
+            latestShare = share;
+            var light = Color.Lerp(Color.White, evening, share);
+            foreach (var piece in farAway.SelectMany(static layer => layer.Backgrounds))
+                piece.Get<Backdrop>()!.Color = light;
+        }
 
         SoundClip? Line(string name) => BaseNarratorData.Line(ActivityName.Professions_Firefighter, name);
 

@@ -5,42 +5,38 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// <summary>A kitten sits in a tree, two friends hold a blanket, and the chief has a medal.</summary>
 internal static class Rescue
 {
+    private const float Trunk = 1640;
     private const float IntoBlanket = 0.62f;
     private const float OnArm = 0.74f; // the kitten's size, so that the medal is seen beside it
-
-    private static readonly Vector2 onArm = new(34, 530); // in the Wumble's drawing
 
     public static void Add(Brigade brigade)
     {
         var garden = brigade.Places.Add("Garden", BgGarden);
         Engine.Add(garden, WumbleSkins.OrangeFluff, Props.At(-420, 890), 0.66f, Brigade.Behind);
-        garden.Put(Tree, 960, 1080, 1, Brigade.Behind + 1, new(960, 1320)); // its top is seen in tall windows
+        var tree = garden.Put(Tree, Trunk, 1080, 1, Brigade.Behind + 1, new(Trunk, 1320)); // its top is seen in tall windows
         var blanket = RescueBlanket.Add(brigade, garden);
 
         var kitten = garden.Put(Kitten, 846, 456, 0.9f, Brigade.Tool, new(130, 290));
         kitten.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2.8f, 3.2f) });
         kitten.Add(new DraggingStartAnimator { Lean = 0.8f });
         var soft = blanket.Node.Add("On the blanket", new(0, -0.1f, 0));
-        soft.Add(new BoxCollider { Offset = new(0, 1), Size = new(5.4f, 4.6f), CatchesTouches = false }); // all above it, up to the branch
-        var carry = kitten.Add(new DraggableToTargetObject { Target = soft.Add(new DraggableTarget()) });
-        carry.OnReturningToStart += _ => brigade.Script.Remark("RescueMiss");
+        soft.Add(new BoxCollider { Offset = new(0, 0.6f), Size = new(2, 1.8f), CatchesTouches = false }); // the kitten itself is as wide as a paw on both sides
+        var carry = kitten.Add(new TreeKitten { Tree = tree, Target = soft.Add(new DraggableTarget()) });
+        var meow = (AudioPlayerFunctionality)"Firefighter/Meow";
+        carry.Pulled += () =>
+        {
+            meow.Play();
+            blanket.TakeStep();
+        };
+        carry.OnReturningToStart += _ =>
+        {
+            if (carry.IsFree)
+                brigade.Script.Remark("RescueMiss");
+        };
         blanket.Falling = carry;
         garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
-        var arm = brigade.Hero.Node.Add("Arm around the kitten").Add(new HoldingArm
-        {
-            Wumble = brigade.Hero.SpineController,
-            Thing = kitten,
-            Order = Brigade.Figure + 1,
-            IsLeft = true,
-            Grip = new(0.1f, 0.45f),
-            HandleAngle = -20,
-            Home = onArm - new Vector2(0, 35),
-            MostSwing = 6,
-            Sleeve = Brigade.Sleeve,
-            IsCarried = true,
-        });
-        arm.Node.Active = false;
+        var arm = ForearmSeat.Add(brigade.Hero, Brigade.Figure + 3);
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
@@ -77,20 +73,16 @@ internal static class Rescue
         // One last boing, and it is where it wants to be.
         void HopOnArm()
         {
-            var figure = brigade.Hero.Get<SkeletonRenderer>()!;
             kitten.SetParent(garden);
+            arm.StretchOut();
             Motion.Sequence(
                 Motion.Call(() => blanket.Sag(false)),
                 Motion.Together(
-                    kitten.HopTo(() => figure.Node.ToWorld(Vector2.Transform(onArm, figure.DrawingToLocal).WithZ(0)), 2.2f, 0.7f, Ease.Linear),
+                    kitten.HopTo(() => arm.Place, 2.2f, 0.7f, Ease.Linear),
                     kitten.ScaleTo(OnArm, 0.7f, Ease.InOutSine),
-                    Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() =>
+                    Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() => kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2)))).Play(() =>
                     {
-                        kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2;
-                        arm.Node.Active = true;
-                    })))).Play(() =>
-                    {
-                        arm.IsCarried = false;
+                        arm.Seat(kitten);
                         Purr();
                     });
         }

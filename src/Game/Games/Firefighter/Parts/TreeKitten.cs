@@ -1,0 +1,69 @@
+namespace Zudadezadar.Gameplay.Firefighter;
+
+/// <summary>
+/// Holds on to its branch: the first pulls only bend the tree, and whoever pulls on for a while has pulled twice. Then it comes along.
+/// </summary>
+public sealed class TreeKitten : DraggableToTargetObject
+{
+    private const int PullsBefore = 2;
+    private const float Reach = 0.3f;
+    private const float PullSeconds = 0.9f;
+    private const float Bend = 7; // degrees for each unit
+
+    private Vector3 home;
+    private Tween springing;
+    private float pulled;
+    private int pulls;
+
+    /// <summary>Turns about its roots.</summary>
+    public required Node Tree { get; init; }
+
+    public bool IsFree => pulls >= PullsBefore;
+
+    public event Action? Pulled;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        home = Node.WorldPosition;
+    }
+
+    protected override void OnStep()
+    {
+        if (pulled > 0 && (pulled += Time.Delta) > PullSeconds)
+            CountPull();
+    }
+
+    protected override void TouchDragDetected(int touchId, Vector2 position)
+    {
+        base.TouchDragDetected(touchId, position);
+        if (IsFree || touchId != CurrentTouchId)
+            return;
+        var way = Node.WorldPosition - home;
+        if (way.Length() > Reach)
+        {
+            way *= Reach / way.Length();
+            pulled = MathF.Max(pulled, Time.Delta);
+        }
+        Node.WorldPosition = home + way;
+        springing.Stop();
+        Tree.Angle = -way.Y * Bend;
+    }
+
+    protected override void DraggingEnded()
+    {
+        base.DraggingEnded();
+        if (pulled > 0)
+            CountPull();
+    }
+
+    protected override bool TryDetectDraggedToTarget() => IsFree && base.TryDetectDraggedToTarget();
+
+    private void CountPull()
+    {
+        pulled = 0;
+        pulls++;
+        Tree.TurnTo(0, 0.6f, Ease.OutElastic).Play(ref springing);
+        Pulled?.Invoke();
+    }
+}
