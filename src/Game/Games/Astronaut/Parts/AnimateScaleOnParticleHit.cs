@@ -65,8 +65,9 @@ public sealed class AnimateScaleOnParticleHit : ChildsTurnAction
     protected override void OnStep()
     {
         var (strength, time) = (StarTank.IsFunnelInUse ? 1 : 0, (float)Time.Now);
-        foreach (var half in StarTank.Funnel)
+        for (var i = 0; i < StarTank.Funnel.Count; i++)
         {
+            var half = StarTank.Funnel[i];
             half.Angle = strength * 1.5f * MathF.Sin(25 * time);
             half.Scale = funnelScale * (1 + strength * 0.015f * MathF.Sin(20 * time));
         }
