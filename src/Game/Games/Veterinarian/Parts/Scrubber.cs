@@ -8,7 +8,7 @@ public sealed class Scrubber : Component
     private const float StrokeSeconds = 0.15f; // a hand that turns is still for a moment
     private const float LeanOfHead = 5;
 
-    private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Veterinarian/Sponge" };
+    private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Veterinarian/Sponge", DisableAudioAfterTime = 0.3f };
     private float moving;
     private bool isRubbing;
 
@@ -32,22 +32,24 @@ public sealed class Scrubber : Component
             isRubbing = true;
             smudge.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
         }
+        sound.TryDisableAudio();
         if (isRubbing)
         {
             sound.PlayAudio();
             Pet().Feel(Mood.Cosy, 0.8f);
             Pet().Lean = Node.WorldPosition.X > Pet().Head.WorldPosition.X ? -LeanOfHead : LeanOfHead;
         }
-        sound.TryDisableAudio();
-        if (wasRubbing && !isRubbing)
+        else if (wasRubbing)
+        {
             Pet().Lean = 0;
+        }
     }
 
     protected override void OnDisabled()
     {
-        sound.ForceDisableAudio();
         if (isRubbing)
             Pet().Lean = 0;
         isRubbing = false;
+        sound.ForceDisableAudio();
     }
 }
