@@ -66,6 +66,7 @@ public static partial class Art
             public static readonly DrawingName PawHoldLeaf = new("games/Firefighter/paw-hold-leaf");
             public static readonly DrawingName PawHoldPink = new("games/Firefighter/paw-hold-pink");
             public static readonly DrawingName PawHoldPlum = new("games/Firefighter/paw-hold-plum");
+            public static readonly DrawingName Pennant = new("games/Firefighter/pennant");
             public static readonly DrawingName Puddle = new("games/Firefighter/puddle");
             public static readonly DrawingName RoadLanes = new("games/Firefighter/road-lanes");
             public static readonly DrawingName Rug = new("games/Firefighter/rug");

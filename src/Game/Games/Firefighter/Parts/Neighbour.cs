@@ -15,6 +15,8 @@ public sealed class Neighbour : Component
     private const float Carrying = -24; // the arm
     private const float Pouring = -100;
     private const float Near = 4;
+    private const float PennantUp = 118;
+    private const float MostWaved = 15;
 
     private ObstacleOnFire? fire;
     private Tween moving;
@@ -34,13 +36,22 @@ public sealed class Neighbour : Component
 
     public event Action? Waved;
 
-    public static Neighbour Add(Node road, Vector3 at, float height, Node car, int order, int waterOrder)
+    /// <param name="hasPennant">To wave in the other paw.</param>
+    public static Neighbour Add(Node road, Vector3 at, float height, Node car, int order, int waterOrder, bool hasPennant)
     {
         var background = BackgroundWumble.Add(road, at, height, order);
         var node = background.Node;
         var size = height / 6.4f;
         var pail = node.Put(Bucket, 960, 540, 0.95f * size, order + 1, new(70, 30));
         pail.Add(new BoneFollower { Figure = node.Get<SkeletonRenderer>()!, Bone = "hand-right" });
+        if (hasPennant)
+        {
+            var pennant = node.Put(Pennant, 960, 540, 0.95f * size, order + 1, new(20, 140), MostWaved);
+            pennant.Scale *= new Vector3(-1.4f, 1.4f, 1); // away from its face
+            pennant.Add(new PawFollower { Figure = node.Get<SkeletonRenderer>()!, IsLeft = true });
+            pennant.Add(new IdleRotateAnimation { RotationAngle = 2 * MostWaved, RotationDuration = 0.25f });
+            node.Add(new HeldArm { IsLeft = true, Angle = PennantUp });
+        }
         var water = road.Put(BucketWater, 960, 540, 1.5f * size, waterOrder, new(100, 75));
         water.Active = false;
         return node.Add(new Neighbour { Background = background, Arm = node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car });

@@ -17,8 +17,6 @@ public sealed class RescueBlanket : Component
     private static readonly Vector3 friendPlace = Props.At(1272, 1010);
     private static readonly Vector3 middle = Props.At(846, 829);
 
-    private static readonly Vector2 paw = new(464, 484); // in the Wumble's drawing
-
     /// <summary>With paws that are drawn for them.</summary>
     private static readonly (WumbleSkins Skin, DrawingName Paw)[] friends = [(WumbleSkins.BowFluff, PawHoldPink), (WumbleSkins.CloverFluff, PawHoldLeaf), (WumbleSkins.StarlightFluff, PawHoldPlum)];
 
@@ -109,16 +107,8 @@ public sealed class RescueBlanket : Component
     // It goes along when one of them leaps for joy.
     protected override void OnLateStep()
     {
-        var (left, right) = (PawOf(brigade.Hero, isLeft: false), PawOf(Friend, isLeft: true));
+        var (left, right) = (PawFollower.PlaceOf(brigade.Hero.Get<SkeletonRenderer>()!, isLeft: false), PawFollower.PlaceOf(Friend.Get<SkeletonRenderer>()!, isLeft: true));
         Node.Position = ((left + right) / 2) with { Z = Node.Z };
         Node.Angle = MathF.Atan2(right.Y - left.Y, right.X - left.X) / Maths.DegreesToRadians;
-    }
-
-    private static Vector3 PawOf(WumbleNPCAnimator holder, bool isLeft)
-    {
-        var figure = holder.Get<SkeletonRenderer>()!;
-        var place = paw with { X = isLeft ? figure.Figure.Size.X - paw.X : paw.X };
-        var arm = figure.Skeleton.FindBone(isLeft ? "arm-left" : "arm-right")!;
-        return figure.Node.ToWorld(Vector2.Transform(Vector2.Transform(place, arm.Matrix), figure.DrawingToLocal).WithZ(0));
     }
 }

@@ -133,12 +133,13 @@ internal static class BurningHouse
         void LetJump(FireToolTarget fire)
         {
             var hasJumped = false;
+            AudioPlayerFunctionality boing = "role-play/Boing";
             fire.Splashed += () =>
             {
                 if (hasJumped || fire.IsCompleted || fire.Left > JumpsAt)
                     return;
                 hasJumped = true;
-                AudioController.TryPlaySound(SoundClip.Find("sounds/role-play/Boing"));
+                boing.Play();
                 fire.Node.HopTo(onRoof + new Vector3(random.Pick([-2.5f, 2.5f]), 0, 0), 1.6f, 0.5f, Ease.Linear).Play();
             };
         }
@@ -157,6 +158,7 @@ internal static class BurningHouse
             window.Z = -0.1f; // touched before its fire
             window.Add(new BoxCollider { Size = new(1.8f, 1.9f) });
             var breaking = new WindowBreakAnimation(window);
+            AudioPlayerFunctionality crash = "Firefighter/Window";
             window.Add(new InteractionDetector()).OnTouchDown += (_, _) => Break();
             fire.Shield = () => !breaking.IsBroken && Break();
             return window;
@@ -165,9 +167,9 @@ internal static class BurningHouse
             {
                 breaking.PlayAnimation();
                 fire.Node.ScaleTo(Freed, 0.4f, Ease.OutBack).Play();
-                AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/Window"));
+                crash.Play();
                 ParticlesPlayer.PlayParticlesSimple(FireToolTarget.Steam, window.WorldPosition);
-                NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Firefighter, "HouseWindow"));
+                new VoiceoverFunctionality(ActivityName.Professions_Firefighter, "HouseWindow").Play();
                 return true;
             }
         }

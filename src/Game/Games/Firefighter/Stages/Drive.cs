@@ -93,10 +93,10 @@ internal static class Drive
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         // While it drives already.
-        void Explain() => NarrationRequests.RequestNarration(Line("DriveIntroduction"), forcePlay: true, onComplete: () =>
+        void Explain() => Line("DriveIntroduction").Play(forcePlay: true, onComplete: () =>
         {
             if (game.IsStarted)
-                NarrationRequests.RequestNarration(Line("Drive"));
+                Line("Drive").Play();
         });
 
         // It is dusk at the house.
@@ -110,7 +110,7 @@ internal static class Drive
                 piece.Get<Backdrop>()!.Color = light;
         }
 
-        SoundClip? Line(string name) => BaseNarratorData.Line(ActivityName.Professions_Firefighter, name);
+        static VoiceoverFunctionality Line(string name) => new(ActivityName.Professions_Firefighter, name);
 
         void Remind()
         {
@@ -120,7 +120,7 @@ internal static class Drive
 
         Neighbour AddNeighbour(int i)
         {
-            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll);
+            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll, hasPennant: i % 2 == 1);
             neighbour.Waved += () => brigade.Script.Remark("DriveWave");
             return neighbour;
         }

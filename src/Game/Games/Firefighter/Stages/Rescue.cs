@@ -22,7 +22,7 @@ internal static class Rescue
         var soft = blanket.Node.Add("On the blanket", new(0, -0.1f, 0));
         soft.Add(new BoxCollider { Offset = new(0, 0.6f), Size = new(2, 1.8f), CatchesTouches = false }); // the kitten itself is as wide as a paw on both sides
         var carry = kitten.Add(new TreeKitten { Tree = tree, Target = soft.Add(new DraggableTarget()) });
-        var meow = (AudioPlayerFunctionality)"Firefighter/Meow";
+        AudioPlayerFunctionality meow = "Firefighter/Meow", purr = "characters/Purr";
         carry.Pulled += () =>
         {
             meow.Play();
@@ -36,7 +36,7 @@ internal static class Rescue
         blanket.Falling = carry;
         garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
-        var arm = ForearmSeat.Add(brigade.Hero, Brigade.Figure + 3);
+        var arm = new ForearmSeat(brigade.Hero, Brigade.Figure + 3);
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
@@ -90,7 +90,7 @@ internal static class Rescue
         void Purr()
         {
             kitten.PunchScale(new(0.06f, -0.05f, 0), 0.5f, 4).Play();
-            AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Purr"));
+            purr.Play();
             ParticlesPlayer.PlayParticlesSimple(Brigade.Hearts, kitten.WorldPosition + new Vector3(0, 2.4f, 0));
         }
     }

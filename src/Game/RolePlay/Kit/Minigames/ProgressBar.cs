@@ -6,10 +6,13 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class ProgressBar : Component
 {
     private const float BelowTop = 80;
+    private const float FillSpeed = 9; // shares of what is left, a second
+    private const float Unseen = 0.0005f;
 
     private readonly StarBar bar;
     private readonly UIAppearFromTopAnimation appearAnimation;
-    private Tween filling;
+    private float progress;
+    private float shown;
 
     private ProgressBar(StarBar bar, UIAppearFromTopAnimation appearAnimation) => (this.bar, this.appearAnimation) = (bar, appearAnimation);
 
@@ -27,8 +30,16 @@ public sealed class ProgressBar : Component
 
     public void Hide() => appearAnimation.Hide();
 
-    public void SetProgress(float progress) =>
-        NodeMotions.Between(Node, 0.3f, Ease.OutSine, () => bar.Fill.Fill, progress, bar.Show).Play(ref filling);
+    /// <summary>A run tells of it in each step, so it follows without a movement of its own.</summary>
+    public void SetProgress(float progress) => this.progress = progress;
 
     protected override void OnCreated() => bar.Show(0);
+
+    protected override void OnStep()
+    {
+        if (MathF.Abs(progress - shown) < Unseen)
+            return;
+        shown += (progress - shown) * MathF.Min(FillSpeed * Time.Delta, 1);
+        bar.Show(shown);
+    }
 }

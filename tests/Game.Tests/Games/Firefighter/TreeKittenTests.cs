@@ -1,0 +1,49 @@
+using Zudadezadar.Gameplay.Firefighter;
+
+namespace Wumbles.Game.Tests.Games.Firefighter;
+
+public sealed class TreeKittenTests : GameTest
+{
+    private readonly Camera camera;
+    private readonly TreeKitten kitten;
+
+    public TreeKittenTests()
+    {
+        camera = Session.Scene.Add("Camera").Add(new Camera());
+        var blanket = Session.Scene.Add("Blanket", new(0, -3, 0));
+        blanket.Add(new BoxCollider { CatchesTouches = false });
+        var node = Session.Scene.Add("Kitten", new(0, 3, 0));
+        node.Add(new BoxCollider());
+        kitten = node.Add(new TreeKitten { Tree = Session.Scene.Add("Tree"), Target = blanket.Add(new DraggableTarget()) });
+        Session.StepFor(0.1f);
+        kitten.SetIsDraggingAllowed(true);
+    }
+
+    [Fact]
+    public void ItComesWithTheThirdPull()
+    {
+        for (var pull = 1; pull <= 3; pull++)
+        {
+            Assert.False(kitten.IsDraggedToTarget);
+            Pull(new(0, 3), new(0, -3));
+            Session.StepFor(1);
+        }
+        Assert.True(kitten.IsDraggedToTarget);
+        Assert.Equal(-3, kitten.Node.Y, 0.01f);
+    }
+
+    /// <summary>Whoever doesn't let go gets it, too.</summary>
+    [Fact]
+    public void ItComesWithALongPull()
+    {
+        Pull(new(0, 3), new(0, -2), release: false);
+        Session.StepFor(2);
+        Session.Input.Move(camera.WorldToScreen(new(0, -3, 0)));
+        Session.StepFor(0.1f);
+        Session.Input.Release(camera.WorldToScreen(new(0, -3, 0)));
+        Session.StepFor(1);
+        Assert.True(kitten.IsDraggedToTarget);
+    }
+
+    private void Pull(Vector2 from, Vector2 to, bool release = true) => Drag(camera.WorldToScreen(from.WithZ(0)), camera.WorldToScreen(to.WithZ(0)), release: release);
+}
