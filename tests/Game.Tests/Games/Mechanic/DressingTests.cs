@@ -38,7 +38,8 @@ public sealed class DressingTests : GameTest
         var scene = Session.Scene;
         var car = scene.AddWumble("Car", WumbleSkins.OrangeFluff, new(3, 0, 0)).Get<SkeletonRenderer>()!;
         var (old, donut, star) = (scene.Add("Old"), AddTyre("Donut"), AddTyre("Star"));
-        DataTransferService.Current.Set("tyres", new[] { true, false });
+        bool[] chosen = [true, false];
+        DataTransferService.Current.Set("tyres", chosen);
         var load = scene.Add("Step").Add(new DataTransferApplyGameObjectStatesAction { DataGetter = new("tyres"), GameObjects = [donut, star] });
         scene.Add("Helper").Add(new TireSetterHelper { LoadTireAction = load, TiresToDeactivate = [old] });
         Session.Step();
