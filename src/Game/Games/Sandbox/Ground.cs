@@ -5,7 +5,7 @@ public sealed class Ground
 {
     private const float Edge = 60, Horizon = 470, LowerEdge = 1570; // on the map
     private const float BeforeHouse = 0.06f;
-    private const float Behind = 1f / 3; // of its height, from above: what is let go there was meant for the road or the grass behind it
+    private const float Behind = 1f / 3; // of its height, from above: where a crown lies over the road, what is let go there was meant for that
 
     private static readonly (float Top, float Low) rails = (Props.At(0, 1058).Y, Props.At(0, 1190).Y); // whose feet are a little before them still hides them
     private static readonly (float Top, float Low) besideRails = (Props.At(0, 1045).Y, Props.At(0, 1230).Y);
@@ -35,7 +35,7 @@ public sealed class Ground
         {
             var front = house.Front;
             if (front.Contains(place))
-                place.Y = front.Top < land.Top && front.Top - place.Y < front.Height * Behind ? front.Top + BeforeHouse : house.Node.Y - BeforeHouse;
+                place.Y = house.Node.Y < road.Low && front.Top > road.Low && front.Top - place.Y < front.Height * Behind ? MathF.Min(front.Top + BeforeHouse, kerbs.Top) : house.Node.Y - BeforeHouse;
         }
         return place.WithZ(0);
     }
@@ -45,6 +45,9 @@ public sealed class Ground
     public Vector3 BesideRails(Vector3 feet) => ToNearer(besideRails, feet);
 
     public bool IsOnRoad(Vector3 feet) => IsBetween(road, feet);
+
+    /// <summary>On the road or its upper pavement.</summary>
+    public bool IsOnStreet(Vector3 feet) => feet.Y <= kerbs.Top && feet.Y > road.Low;
 
     public Vector3 BesideRoad(Vector3 feet) => ToNearer(kerbs, feet);
 

@@ -9,7 +9,7 @@ public sealed class Guide : Component
 
     private static readonly float[] pushRows = [0, -1, 1, -2, 2, -3, 3];
 
-    private static readonly Vector3 middle = Props.At(2616, 738); // the wheel and the shops' signs are whole
+    private static readonly Vector3 middle = Props.At(2726, 940); // the shops are whole, doors and all, and none is behind the chest
 
     private readonly SharedTransitionScreenAction opening = new();
     private int hesitations;
@@ -17,8 +17,6 @@ public sealed class Guide : Component
     private Place? latestPlace;
 
     public required Town Town { get; init; }
-
-    public required Greeter Greeter { get; init; }
 
     /// <summary>The child has been here before, and all are glad.</summary>
     public bool IsReturn { get; init; }
@@ -40,10 +38,11 @@ public sealed class Guide : Component
     private void Greet()
     {
         NarrationRequests.AnnounceActivity();
-        Greeter.Wave();
         if (!IsReturn)
         {
+            WaveToChild();
             Town.Pushing.GlideTo(middle, GlideSeconds); // over the whole town, until the train comes in
+            WaitAndDo.Wait(GlideSeconds, WaveToChild, this);
             Town.Scene.GetBelow<TownTrain>()?.Cross();
             return;
         }
@@ -51,11 +50,17 @@ public sealed class Guide : Component
             friend.Greet();
     }
 
+    private void WaveToChild()
+    {
+        foreach (var friend in FriendsInView)
+            friend.Wave(isGoodbye: false);
+    }
+
     /// <summary>While the cover closes, all in view wave after the child.</summary>
     public void SayGoodbye()
     {
         foreach (var friend in FriendsInView)
-            friend.Wave();
+            friend.Wave(isGoodbye: true);
         foreach (var place in Town.Places)
             place.Riders?.Cheer();
     }
@@ -71,7 +76,7 @@ public sealed class Guide : Component
     private void TellIdea()
     {
         if (idea != null)
-            NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{idea}"));
+            AudioManager.PlayVoiceover(SoundClip.Find($"voice/Activities/Sandbox/{idea}"), forcePlay: false);
     }
 
     // Towards where the town goes on, and on free ground: whoever starts at a thing takes that along.

@@ -13,7 +13,7 @@ public static class SandboxScene
         ("StreetLamp", null, 1905, 849), ("Letterbox", null, 2190, 597), ("Bus", null, busStop.X, busStop.Y), ("Wumble", WumbleSkins.BubbleFluff, 2739, 602), ("Car", null, 2600, 706),
         ("Wumble", WumbleSkins.CloverFluff, 1935, 1027), ("BlossomTree", null, 2412, 899), ("Wumble", WumbleSkins.PinkyHeart, 2411, 1027), ("Tulips", null, 3367, 598),
         ("FirTree", null, 3484, 879), ("Rabbit", null, 3440, 1027), ("Car", null, 4010, 706), ("Balloons", null, 4128, 1001), ("Wumble", WumbleSkins.OrangeFluff, 4080, 1030),
-        ("Hen", null, 2988, 1555), ("Wumble", WumbleSkins.LightningFluff, 3469, 1543), ("Parasol", null, 3640, 1418), ("Sandcastle", null, 3713, 1300),
+        ("Hen", null, 2988, 1555), ("Wumble", WumbleSkins.LightningFluff, 2860, 1543), ("Parasol", null, 3640, 1418), ("Sandcastle", null, 3713, 1300),
     ];
 
     public static Vector3 BusStop => Props.At(busStop.X, busStop.Y);
@@ -45,7 +45,7 @@ public static class SandboxScene
         GarageCar.Add(town);
         Lookout.AddAll(town);
         scene.Add(new LaterPictures { Effects = TownEffects.Later, Sprites = [Ripple, Raft, SwimRingBack, SwimRingFront, StreetLampLight, BusOpen, CarOpenFront, CarOpenBack] });
-        var guide = scene.Add("Guide").Add(new Guide { Town = town, Greeter = Greeter.Add(town), IsReturn = memory != null });
+        var guide = scene.Add("Guide").Add(new Guide { Town = town, IsReturn = memory != null });
         buttons.GetBelow<HomeButton>()!.OnClick += _ => guide.SayGoodbye();
         scene.Add(new Explorer { Town = town });
     }

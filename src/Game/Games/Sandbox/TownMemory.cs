@@ -54,6 +54,8 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
         }
         foreach (var friend in town.Items.ToArray())
             Ride.Board(friend, AsItLeft);
+        foreach (var item in town.Items.Where(static item => item.Ride == null && !item.IsAfloat))
+            item.Node.Position = ClearView.From(item) ?? item.Node.Position; // some stood on roofs in towns that were built before
         if (town.Items.Find(static item => item.Kind.Name == "Bus" && Vector3.Distance(item.Node.Position, formerBusStop) < 0.01f) is { } bus && Crowd.IsFree(bus, SandboxScene.BusStop))
             bus.Node.Position = SandboxScene.BusStop;
         foreach (var place in town.Places.Where(place => Running.Contains(place.Node.Name)))

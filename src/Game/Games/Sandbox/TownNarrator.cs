@@ -5,24 +5,34 @@ public sealed class TownNarrator
 {
     private const int TouchesBetween = 5;
 
-    private readonly Dictionary<string, int> touchesLeft = [];
+    private readonly Dictionary<string, Line> lines = [];
 
     /// <summary>How many different things the child has found.</summary>
-    public int Found => touchesLeft.Count;
+    public int Found => lines.Count;
 
     /// <returns>False when there is no such line.</returns>
     public bool Tell(string line)
     {
-        var ways = BaseNarratorData.Recorded(ActivityName.Sandbox, line);
-        if (ways.Count == 0)
-            return false;
-        var left = touchesLeft.GetValueOrDefault(line);
-        if (left <= 0 && !NarratorPlayer.IsAnyoneSpeaking) // otherwise it is told at the next touch
+        if (!lines.TryGetValue(line, out var found))
         {
-            NarrationRequests.RequestNarration(Session.Current.Random.Pick(ways));
-            left = TouchesBetween;
+            var voice = new VoiceoverFunctionality(ActivityName.Sandbox, line);
+            if (!voice.IsRecorded)
+                return false;
+            lines[line] = found = new(voice);
         }
-        touchesLeft[line] = left - 1;
+        if (found.TouchesLeft <= 0 && !NarratorPlayer.IsAnyoneSpeaking) // otherwise it is told at the next touch
+        {
+            found.Voice.Play();
+            found.TouchesLeft = TouchesBetween;
+        }
+        found.TouchesLeft--;
         return true;
+    }
+
+    private sealed class Line(VoiceoverFunctionality voice)
+    {
+        public VoiceoverFunctionality Voice { get; } = voice;
+
+        public int TouchesLeft { get; set; }
     }
 }

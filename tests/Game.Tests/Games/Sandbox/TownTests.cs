@@ -15,6 +15,8 @@ public sealed class TownTests : GameTest
         town = Session.Scene.GetBelow<Explorer>()!.Town;
         Session.StepFor(5); // the view glides over the town at first
         Assert.True(Session.StepUntil(() => !Session.Scene.GetBelow<TownTrain>()!.IsCrossing, 15)); // it covers much
+        town.Pushing.GlideTo(Props.At(2616, 738), 0.1f); // houses, road and park are in view
+        Session.StepFor(1);
         Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
         Session.StepFor(1);
     }
@@ -42,7 +44,7 @@ public sealed class TownTests : GameTest
 
     [Theory]
     [InlineData(1290, 710, 636)] // the tree's crown lies over the road: that is meant, and not the grass far below
-    [InlineData(4330, 710, 610)] // so does the balloon
+    [InlineData(4330, 710, 622)] // so does the balloon
     [InlineData(1290, 900, 1006)] // at its trunk
     [InlineData(1290, 480, 596)] // at the school
     public void ThingsStandWhereTheyAreMeantTo(float x, float letGo, float feet) =>
@@ -197,6 +199,8 @@ public sealed class TownTests : GameTest
     [InlineData("Bus", 2660, 900)] // at its edge, before the horses
     [InlineData("Rabbit", 3160, 775)] // at the market's awning
     [InlineData("StreetLamp", 2300, 700)] // on the road
+    [InlineData("Cow", 2172, 780)] // on the fountain's jet
+    [InlineData("Cat", 1720, 700)] // on the cart's roof
     [InlineData("Cow", 1760, 1230)] // at a shop's sign, with its door out of sight
     public void WhatStandsBadlyMovesOn(string kind, float x, float y)
     {
@@ -207,6 +211,17 @@ public sealed class TownTests : GameTest
         Assert.True(town.View.Contains(place.Value.XY()));
         item.Node.Position = place.Value;
         Assert.Null(ClearView.From(item));
+    }
+
+    /// <summary>Also where a place is drawn around it, with empty corners.</summary>
+    [Fact]
+    public void AFingerGetsFirstWhatTheChildHasPutThere()
+    {
+        var cow = new SandboxItemSpawner(town, town.Library.Find("Cow")).Spawn(Props.At(2172, 780));
+        Session.StepFor(0.1f);
+        Assert.Same(cow.Node, Session.Pick(town.Eye.WorldToScreen(cow.Middle)));
+        cow.Node.DestroyNow();
+        Assert.Equal("Fountain", Session.Pick(town.Eye.WorldToScreen(Props.At(2172, 740)))?.Name);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Stands in the town, and answers a tap with a sound and bubbles. What it does then is told by <see cref="ClickFeedback"/>.</summary>
-public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHandler
+public sealed class Place : Component, IPickable, IPressHandler, IReleaseHandler, IClickHandler
 {
     private const float Side = 0.85f; // of its width: beside it, things may stand behind
 
@@ -32,6 +32,8 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     /// <summary>Its largest part.</summary>
     public Rect Area => Node.Components.OfType<Collider>().Select(static area => area.WorldBounds).MaxBy(static area => area.Width * area.Height);
 
+    public bool CatchesTouches => true;
+
     /// <summary>It was tapped, or somebody got on, or the child comes by one of the signs at the view's edge.</summary>
     public event Action? OnClick;
 
@@ -58,7 +60,7 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
         var part = Node.Put(drawing, pivotX, pivotY, scale, pivot: new Vector2(pivotX - x, pivotY - y) / scale);
         part.Position -= Node.Position;
         var size = ((Sprite)drawing).Size * scale;
-        Node.Add(new BoxCollider { Offset = (Props.At(x + size.X / 2, y + size.Y / 2) - Node.Position).XY(), Size = size / Sprite.PixelsPerUnit });
+        Node.Add(new BoxCollider { Offset = (Props.At(x + size.X / 2, y + size.Y / 2) - Node.Position).XY(), Size = size / Sprite.PixelsPerUnit, CatchesTouches = false });
         return part;
     }
 
@@ -96,6 +98,10 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
 
     /// <summary>An effect that comes out of it.</summary>
     public void Burst(ParticleEffect effect, float x, float y) => Town.Burst(effect, Props.At(x, y), Node.Position);
+
+    /// <summary>Its parts are drawn in frames with empty corners. What the child has put there comes first.</summary>
+    public bool IsUnder(Vector2 point) =>
+        Node.Components.OfType<Collider>().Any(part => part.IsUnder(point)) && !Town.Items.Exists(item => item.Dragging.ObjectCollider!.IsUnder(point));
 
     public void OnPressed(PointerEvent pointer) => Node.ScaleTo(new Vector3(1.02f, 0.97f, 1), 0.08f, Ease.OutQuad).Play(ref giving);
 

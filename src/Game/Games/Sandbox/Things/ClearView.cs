@@ -8,18 +8,21 @@ public static class ClearView
 {
     private const float MostHidden = 0.2f, Trace = 0.02f; // of a thing; who moves on shows all of it
     private const float BeforeHouse = 0.06f;
+    private const float OnRoof = 0.3f; // whose feet are no higher above it seem to stand on it
     private const float Edge = 0.5f;
     private const float Step = 0.3f;
     private const int Steps = 40;
 
     /// <returns>Null when it stands well.</returns>
-    public static Vector3? From(SandboxDynamicItem item)
+    public static Vector3? From(SandboxDynamicItem item) => From(item, item.Node.Position);
+
+    /// <returns>Null when it would stand well there.</returns>
+    public static Vector3? From(SandboxDynamicItem item, Vector3 feet)
     {
-        var feet = item.Node.Position;
         if (item.IsAfloat)
             return null;
         if (item.Kind.HasMotor)
-            return IsClear(item, feet, MostHidden) ? null : AlongLane(item, feet, place => Crowd.IsFree(item, place)) ?? AlongLane(item, feet, static _ => true);
+            return IsClear(item, feet, MostHidden) ? null : AlongStreet(item, feet);
         if (item.Kind.BlocksRoad && item.Town.Ground.IsOnRoad(feet))
         {
             var kerb = item.Town.Ground.BesideRoad(feet);
@@ -27,9 +30,19 @@ public static class ClearView
         }
         if (HouseBefore(item, feet) is not { } house)
             return null;
+        if (item.Town.Ground.IsOnStreet(feet))
+            return AlongStreet(item, feet);
         var doorstep = item.Town.Ground.Below(feet with { Y = house.Node.Y - BeforeHouse });
         var isSeen = item.Town.View.Contains(doorstep.XY()) && !item.Town.Tray.IsOver(doorstep);
         return isSeen ? doorstep : AlongLane(item, feet, static _ => true); // or the child would look for it
+    }
+
+    private static Vector3? AlongStreet(SandboxDynamicItem item, Vector3 feet)
+    {
+        var middle = item.Middle - item.Node.Position;
+        return AlongLane(item, feet, place => Crowd.IsFree(item, place) && !IsBehindAnother(place + middle)) ?? AlongLane(item, feet, static _ => true);
+
+        bool IsBehindAnother(Vector3 place) => item.Town.Items.Exists(other => other != item && other.Dragging.ObjectCollider!.IsUnder(place.XY()));
     }
 
     private static Vector3? AlongLane(SandboxDynamicItem item, Vector3 feet, Func<Vector3, bool> suits)
@@ -52,9 +65,11 @@ public static class ClearView
     private static Place? HouseBefore(SandboxDynamicItem item, Vector3 feet, float mostHidden = MostHidden)
     {
         var body = Rect.Between(new(feet.X - item.Kind.Room, feet.Y), new(feet.X + item.Kind.Room, feet.Y + 2 * item.Kind.Size));
-        return item.Town.Places.Find(house => house.Front.Width > 0 && house.Node.Y < feet.Y && house.Node.Components.OfType<Collider>().Any(part => Hides(part.WorldBounds)));
+        return item.Town.Places.Find(house => house.Front.Width > 0 && house.Node.Y < feet.Y && house.Node.Components.OfType<Collider>().Any(part => Hides(part.WorldBounds) || Carries(part.WorldBounds)));
 
         bool Hides(Rect part) => part.Overlaps(body) && Area(part.Intersect(body)) > mostHidden * Area(body);
+
+        bool Carries(Rect part) => part.X < feet.X && part.Right > feet.X && part.Top <= feet.Y && part.Top > feet.Y - OnRoof;
 
         static float Area(Rect area) => area.Width * area.Height;
     }

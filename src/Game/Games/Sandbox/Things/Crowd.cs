@@ -62,6 +62,8 @@ public static class Crowd
     {
         var ground = other.Town.Ground;
         var goal = ground.Below(other.Node.Position with { X = x });
+        if (!ground.IsWater(goal))
+            goal = ClearView.From(other, goal) ?? goal;
         if (ground.IsWater(goal) == other.IsAfloat)
             other.Do(_ => Motion.Sequence(other.GoTo(goal), Motion.Call(() => TownMemory.Write(other.Town, other.Node.Position))));
     }

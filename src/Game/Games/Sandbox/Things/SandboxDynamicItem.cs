@@ -150,12 +150,14 @@ public sealed class SandboxDynamicItem : Component
         Node.GetBelow<WumbleNPCAnimator>()?.PlayReaction(NPCResponseType.GoodChoice);
     }
 
-    /// <summary>Goodbye! Who sits somewhere stays there.</summary>
-    public void Wave()
+    /// <summary>Who sits somewhere stays there.</summary>
+    /// <param name="isGoodbye">It waves for as long as one sees it, and hearts rise.</param>
+    public void Wave(bool isGoodbye)
     {
-        Town.Rise(Top);
+        if (isGoodbye)
+            Town.Rise(Top);
         if (Node.GetBelow<WumbleNPCAnimator>() is { } wumble)
-            wumble.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
+            wumble.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: isGoodbye, isGoodbye ? null : wumble.PlayRandomIdleAnimation);
         else if (!IsHeld)
             Do(Tricks.Hop);
     }
@@ -197,9 +199,18 @@ public sealed class SandboxDynamicItem : Component
         Dragging.RemoveTouch();
         leaps = false;
         const float Seconds = 0.5f;
-        var way = new Vector3(Session.Random.Range(-1.5f, 1.5f), Session.Random.Range(2f, 5f), 0);
-        Node.HopTo(Town.Ground.Below(Node.Position + way), 1.5f, Seconds, Ease.Linear).Play(ref moving, Land);
+        Node.HopTo(FindPlaceAbove(), 1.5f, Seconds, Ease.Linear).Play(ref moving, Land);
         Pose.Fall(Seconds);
+    }
+
+    // Not before a shop whose doorstep lies below the tray.
+    private Vector3 FindPlaceAbove()
+    {
+        const int Tries = 20;
+        var place = Node.Position;
+        for (var i = 0; i < Tries && (i == 0 || Town.Tray.IsOver(place) || Town.Ground.IsOnRails(place)); i++)
+            place = Town.Ground.Below(Node.Position + new Vector3(Session.Random.Range(-1.5f, 1.5f), Session.Random.Range(2f, 5f), 0));
+        return place;
     }
 
     /// <summary>Shrinks away into the tray.</summary>
