@@ -27,7 +27,8 @@ public sealed class BoneFollower : Component
 
     protected internal override void OnDisabled() => Figure.Posed -= Follow;
 
-    private void Follow()
+    /// <summary>At once, and not only with the next pose.</summary>
+    public void Follow()
     {
         if (bone == null)
             return;

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Wumbles.Characters;
 
-/// <summary>What covers the upper part of an arm.</summary>
+/// <summary>What covers an arm down to its wrist.</summary>
 public readonly record struct Sleeve(Dye Cloth, Dye Cuff);
 
 /// <summary>Long arms and closing paws for all looks, each painted when first seen.</summary>

@@ -9,6 +9,8 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private const int Pieces = 28;
     private const float StripLength = 964;
     private const float RestLength = 150;
+    private const float Wrist = 46; // from the end of a sleeve to the paw's middle
+    private const float Cuff = 26;
     private const float PastFace = 50; // both paws hold what is before the belly, so one takes it from the other
     private const float TurnSeconds = 0.07f;
     private const float HomeSpeed = 11;
@@ -241,17 +243,23 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <param name="lift">How far it hangs down where the arm is high; at the shoulder not at all.</param>
     private void DrawAlong(DrawList list, ArmPiece piece, Spline way, int lit, Color color, float lift = 0)
     {
-        var stretch = MathF.Max(1, way.Length / StripLength); // only the very longest are
         var (area, uv) = Find(piece, lit);
-        var (start, end) = (area.X - joint.X, MathF.Min(way.Length, area.Right - joint.X));
+        var (start, drawn) = (area.X - joint.X, area.Right - joint.X);
+        var (end, cuff) = (MathF.Max(drawn, way.Length - Wrist), Cuff);
+        if (piece == ArmPiece.Arm)
+        {
+            drawn = MathF.Min(way.Length, drawn);
+            (end, cuff) = (drawn * MathF.Max(1, way.Length / StripLength), 0); // only the very longest are stretched
+        }
         for (var i = 0; i <= Pieces; i++)
         {
-            var along = Maths.Lerp(start, end * stretch, i / (float)Pieces);
+            var along = Maths.Lerp(start, end, i / (float)Pieces);
             var direction = way.DirectionAt(Math.Clamp(way.ParameterAt(along), 0.01f, 0.99f));
             var place = way.AtDistance(along) + direction * MathF.Min(along, 0) + light * lit;
             place.Y += lift * Math.Clamp(along / RestLength, 0, 1);
             var across = new Vector2(-direction.Y, direction.X) * area.Height / 2;
-            var u = uv.X + uv.Width * ((along < 0 ? along : along / stretch) - start) / area.Width; // the round shoulder never stretches
+            var inDrawing = along < 0 ? along : along > end - cuff ? drawn - end + along : along * (drawn - cuff) / (end - cuff); // neither the round shoulder nor the cuff stretches
+            var u = uv.X + uv.Width * (inDrawing - start) / area.Width;
             corners[2 * i] = new(place - across, new(u, uv.Y), uint.MaxValue);
             corners[2 * i + 1] = new(place + across, new(u, uv.Top), uint.MaxValue);
         }

@@ -10,8 +10,9 @@ public sealed class Garage
 
     private const float StepSeconds = 0.6f;
 
-    private static readonly Vector3 carBehindBench = Props.At(759, 791);
-    private static readonly Vector3 heroBehindBench = Props.At(1500, 790);
+    private static readonly (Vector3 Car, float CarSize, Vector3 Hero, float HeroSize)
+        rightBehindBench = (Props.At(722, 794), 1.02f, Props.At(1622, 800), 1),
+        farBehindBench = (Props.At(759, 791), 0.85f, Props.At(1500, 790), 0.92f);
 
     private Tween stepping;
 
@@ -70,12 +71,14 @@ public sealed class Garage
     /// <summary>The car fills the workshop.</summary>
     public void StepNear() => Enter(Workshop, Props.At(700, 930), 1.14f, Props.At(1650, 1000), 0.94f);
 
-    /// <summary>There is room for the bench before it.</summary>
-    public void StepBack() => Enter(Workshop, carBehindBench, 0.85f, heroBehindBench, 0.92f);
+    /// <summary>There is room for the bench before it, and for a flag and a roof above.</summary>
+    public void StepBack() => Enter(Workshop, farBehindBench.Car, farBehindBench.CarSize, farBehindBench.Hero, farBehindBench.HeroSize);
 
-    public void StepBackSlowly() => Motion.Together(
-        Vehicle.Node.MoveWorldTo(carBehindBench, StepSeconds, Ease.InOutSine), Vehicle.Node.ScaleTo(0.85f, StepSeconds, Ease.InOutSine),
-        Hero.Node.MoveWorldTo(heroBehindBench, StepSeconds, Ease.InOutSine), Hero.Node.ScaleTo(0.92f, StepSeconds, Ease.InOutSine)).Play(ref stepping);
+    /// <summary>One sees well what wheels and paint it has.</summary>
+    public void StepToBench() => Step(rightBehindBench);
+
+    /// <inheritdoc cref="StepBack"/>
+    public void StepBackSlowly() => Step(farBehindBench);
 
     /// <summary>The mechanic has it in his left paw whenever it isn't carried, as long as its place is shown.</summary>
     /// <param name="home">Of the paw, in the Wumble's drawing.</param>
@@ -93,4 +96,8 @@ public sealed class Garage
     });
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
+
+    private void Step((Vector3 Car, float CarSize, Vector3 Hero, float HeroSize) to) => Motion.Together(
+        Vehicle.Node.MoveWorldTo(to.Car, StepSeconds, Ease.InOutSine), Vehicle.Node.ScaleTo(to.CarSize, StepSeconds, Ease.InOutSine),
+        Hero.Node.MoveWorldTo(to.Hero, StepSeconds, Ease.InOutSine), Hero.Node.ScaleTo(to.HeroSize, StepSeconds, Ease.InOutSine)).Play(ref stepping);
 }

@@ -56,13 +56,20 @@ public sealed class Patrol
         PutOnCap(figure);
     }
 
-    /// <summary>The lost toy in a bubble, with its dots towards the officer on its left.</summary>
+    public static VoiceoverFunctionality Voice(string line) => new(BaseNarratorData.Recorded(ActivityName.Professions_Police, line));
+
+    /// <param name="forcePlay">Cuts off who speaks. Otherwise it is left out then.</param>
+    public static void Say(string line, bool forcePlay = false) => Voice(line).Play(forcePlay);
+
+    /// <summary>The lost toy in a bubble, with its dots towards the officer on its left. It pops in when it is switched on.</summary>
     public Node AddThought(Node place, Vector3 middle, int order)
     {
         var thought = place.Add("Thought", middle);
         thought.Add("Dots", new(-1.75f, -1.75f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
         thought.Add("Bubble").Add(new SpriteRenderer { Sprite = Art.Ui.Thought1, Order = order });
         thought.Put(PictureOf(LostToy), 960, 540, 0.8f, order + 1);
+        thought.Add(new ObjectAppearAnimation { AutoPlay = true });
+        thought.Add(new ObjectDisappearAnimation { DisappearTime = 0.3f });
         thought.Active = false;
         return thought;
     }

@@ -11,6 +11,7 @@ public static class RozivedAradScene
         var pilot = scene.Session.Random.Pick(PlaneTemplate.Pilots);
         var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController { Template = RozivedAradBackgroundElement.Add, InitialSize = 2, PrewarmOnCreation = true, Layer = farm.ScrollLayers[^1], Fence = RozivedAradFence.Add(scene), Pilot = RozivedAradPilot.Add(scene, pilot) });
         var plane = PlaneTemplate.Add(scene, pilot);
+        AddSky(scene, plane);
         var eggs = scene.Add("Eggs");
         var spawner = eggs.Add(new RozivedAradEggSpawner { Template = RozivedAradSmallEgg.Add, InitialSize = 12, PrewarmOnCreation = true, EggHolder = eggs });
         var progress = scene.Add("Progress").Add(new MenuDrivenActivityProgressSaver());
@@ -36,6 +37,19 @@ public static class RozivedAradScene
             }),
         });
         scene.Add("Later").Add(WhatComesLater(scene.Session.Get<Drawings>()));
+    }
+
+    /// <summary>A finger that meets nothing gets a little cloud, and the lamp turns to it.</summary>
+    private static void AddSky(Node scene, RozivedAradPlane plane)
+    {
+        var sky = scene.Add("Sky", new(0, 0, 60));
+        sky.Add(new BoxCollider { Size = new(60, 30) });
+        var touch = sky.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop02 });
+        touch.OnClickSpecific += button =>
+        {
+            plane.Lamp.PointAt(button.LastClickWorldPosValid);
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, button.LastClickWorldPosValid);
+        };
     }
 
     private static LaterPictures WhatComesLater(Drawings drawings) => new()

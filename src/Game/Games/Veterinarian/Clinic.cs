@@ -18,6 +18,7 @@ public sealed class Clinic
 
     private readonly SkeletonRenderer doctorFigure;
     private readonly Skin workClothes;
+    private readonly Node guests;
 
     public Clinic(Node scene, RolePlayScript script)
     {
@@ -34,12 +35,12 @@ public sealed class Clinic
         Dress(doctorFigure);
         workClothes = doctorFigure.Skeleton.Skin;
         KeepsCompany.Let(Doctor);
-        var guests = scene.Add("Guests");
+        guests = scene.Add("Guests");
         Pets =
         [
-            Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow", [TreatFish, TreatFishBite1, TreatFishBite2], 0, new(132, 140), new(256, 120), new(380, 150), new(140, 296), new(352, 300)),
-            Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap", [Biscuit, BiscuitBite1, BiscuitBite2], 0, new(92, 214), new(196, 150), new(316, 120), new(440, 214), new(356, 300)),
-            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff", [Art.Foods.Carrot, CarrotBite1, CarrotBite2], 46, new(190, 70), new(322, 60), new(180, 150), new(330, 150), new(356, 296)),
+            Pet.Add(guests, "Cat", PetCat, 5, PawCat, PawRimCat, "Veterinarian/Meow", [TreatFish, TreatFishBite1, TreatFishBite2], 0, new(132, 140), new(256, 120), new(380, 150), new(140, 296), new(352, 300)),
+            Pet.Add(guests, "Dog", Art.AnimalDog, 8, PawDog, PawRimDog, "Veterinarian/Yap", [Biscuit, BiscuitBite1, BiscuitBite2], 0, new(92, 214), new(196, 150), new(316, 120), new(440, 214), new(356, 300)),
+            Pet.Add(guests, "Bunny", PetBunny, 3, PawBunny, PawRimBunny, "Veterinarian/Sniff", [Art.Foods.Carrot, CarrotBite1, CarrotBite2], 46, new(190, 70), new(322, 60), new(180, 150), new(330, 150), new(356, 296)),
         ];
         for (var i = 0; i < Pets.Count; i++)
             Pets[i].SitDown(Day.ComplaintAt(i), Day.IsCured(Pets[i].Node.Name), Day.Plaster);
@@ -76,7 +77,7 @@ public sealed class Clinic
 
     public WumbleNPCAnimator Doctor { get; }
 
-    public IReadOnlyList<Pet> Pets { get; }
+    public List<Pet> Pets { get; }
 
     /// <summary>Whoever was chosen belongs to it, and is carried, washed and cured with it.</summary>
     public Node Patient { get; }
@@ -95,9 +96,14 @@ public sealed class Clinic
         .TakeOff("top").PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("helmet", Headband)
         .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
 
+    /// <summary>Nobody sits on the scale yet.</summary>
+    public Func<bool> MayStillChoose { get; set; } = static () => false;
+
     /// <summary>The one of whom the doctor takes care. The others wait, and answer when they are touched.</summary>
     public void Choose(Pet pet)
     {
+        if (Chosen is { } before)
+            SitDownAgain(before);
         Chosen = pet;
         Day.Patient = pet.Node.Name;
         Patient.WorldPosition = WaitedAt = pet.Node.WorldPosition;
@@ -107,6 +113,14 @@ public sealed class Clinic
         foreach (var other in Pets)
             other.Get<InteractionDetector>()!.SetDetectionAllowed(other != pet);
         PatientChosen?.Invoke(pet);
+    }
+
+    private void SitDownAgain(Pet pet)
+    {
+        pet.Node.SetParent(guests);
+        pet.Node.Index = Pets.IndexOf(pet);
+        pet.HopAlone();
+        Patient.Get<DraggableObject>()!.ResetReturnToStartPosition(); // that is the next one's seat
     }
 
     /// <summary>Changes the room, with the patient and the doctor where they are needed there.</summary>

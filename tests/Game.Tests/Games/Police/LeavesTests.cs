@@ -9,21 +9,22 @@ public sealed class LeavesTests : GameTest
     public void ToolsWorkWhereTheFingerIs()
     {
         OpenStage(ActivityName.Professions_Police, "Leaves", PoliceScene.Build);
-        var pushers = Session.Scene.AllBelow<LeafPusher>(inactiveToo: true).ToArray();
-        Assert.True(Session.StepUntil(() => pushers[0].Tool.IsDraggingAllowed, 20));
-        Assert.Equal(2, pushers.Length);
-        foreach (var pusher in pushers)
+        var broom = Session.Scene.AllBelow<LeafPusher>(inactiveToo: true).Single();
+        var blown = Session.Scene.AllBelow<LeafParticleCollisionPusher>(inactiveToo: true).Last();
+        Assert.True(Session.StepUntil(() => broom.DraggableObject.IsDraggingAllowed, 20));
+        Check(broom.DraggableObject, broom.Bristles, broom.Pile.Leafs[^1]);
+        Check(blown.Blower, blown.Get<ParticleCollisionDetector>()!.Stream, blown.Get<Leaf>()!);
+
+        void Check(DraggableObject tool, Collider reach, Leaf leaf)
         {
-            foreach (var other in pushers)
-                other.Node.Active = other == pusher;
-            pusher.Tool.SetIsDraggingAllowed(true);
+            (broom.Node.Active, blown.Blower.Node.Active) = (tool == broom.DraggableObject, tool == blown.Blower);
+            tool.SetIsDraggingAllowed(true);
             Session.StepFor(0.1f);
-            var leaf = pusher.Leaves[^1];
             leaf.Node.Active = true;
             var place = leaf.Node.WorldPosition;
-            Drag(RobotTouch.OnScreen(pusher.Node), Session.MainCamera!.WorldToScreen(place), release: false);
+            Drag(RobotTouch.OnScreen(tool.Node), Session.MainCamera!.WorldToScreen(place), release: false);
             Session.StepFor(0.5f);
-            Assert.True(pusher.Reach.IsUnder(place.XY()), $"{pusher.Node.Name} works at {pusher.Reach.WorldBounds.Center}, the finger is at {place}.");
+            Assert.True(reach.IsUnder(place.XY()), $"{tool.Node.Name} works at {reach.WorldBounds.Center}, the finger is at {place}.");
             Session.Input.Release(Session.MainCamera.WorldToScreen(place));
             Session.StepFor(1);
         }

@@ -109,15 +109,25 @@ public sealed class VeterinarianTests : GameTest
         Assert.True(patient.IsDraggedToTarget);
     }
 
-    /// <summary>One pull chooses a pet and brings it onto the scale.</summary>
-    [Fact]
-    public void APetCanBePulledStraightOntoTheScale()
+    /// <summary>One pull chooses a pet and brings it onto the scale, also when another one had been tapped.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APetCanBePulledStraightOntoTheScale(bool isSecondThought)
     {
         Start.Services(Session);
         Session.Open("Veterinarian", VeterinarianScene.Build);
         Assert.True(Session.StepUntil(() => Session.SceneName == "Veterinarian" && Session.Scene.IsAwake, 5));
         Session.StepFor(1);
-        var pet = Session.Scene.AllBelow<Pet>().Last();
+        Pet[] pets = [.. Session.Scene.AllBelow<Pet>()];
+        var (first, pet) = (pets[0], pets[2]);
+        var seat = first.Node.WorldPosition;
+        if (isSecondThought)
+        {
+            Tap(RobotTouch.OnScreen(first.Node) + new Vector2(0, 100));
+            Session.StepFor(1);
+            Assert.Equal("Patient", first.Node.Parent!.Name);
+        }
         var patient = Session.Scene.AllBelow<DraggableToTargetObject>().Single(static thing => thing.Node.Name == "Patient");
         var (from, to) = (RobotTouch.OnScreen(pet.Node), RobotTouch.OnScreen(patient.Target.Node));
         Session.Input.Press(from);
@@ -131,6 +141,8 @@ public sealed class VeterinarianTests : GameTest
         Session.StepFor(0.1f);
         Assert.True(patient.IsDraggedToTarget);
         Assert.Same(patient.Node, pet.Node.Parent);
+        Session.StepFor(1);
+        Assert.Equal(seat.X, first.Node.WorldPosition.X, 0.01f);
     }
 
     /// <summary>Foam comes where mud was, and never on eyes, nose or mouth. Mud that is left stays in sight, or a bath would seem to be over.</summary>

@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Short hair below all locks. It looks like most of them, and is as wet.</summary>
 public sealed class HairCap : Component
 {
+    private SpriteRenderersColorChanger colors = null!;
+
     public required IReadOnlyList<HairLock> Locks { get; init; }
 
     /// <summary>On the neck below.</summary>
@@ -14,6 +16,9 @@ public sealed class HairCap : Component
 
     public void Dye(string color) => Picture.Sprite = Drawing(color);
 
+    protected override void OnCreated() =>
+        colors = Node.Add(new SpriteRenderersColorChanger { RenderersToChangeColor = [Picture, .. Fuzz.Select(static tuft => tuft.Get<SpriteRenderer>()!)] });
+
     protected override void OnStep()
     {
         var wettest = Locks[0];
@@ -22,8 +27,6 @@ public sealed class HairCap : Component
             if (Locks[i].Poses[HairPose.Wet] > wettest.Poses[HairPose.Wet])
                 wettest = Locks[i];
         }
-        Picture.Color = wettest.Tint;
-        for (var i = 0; i < Fuzz.Count; i++)
-            Fuzz[i].Get<SpriteRenderer>()!.Color = wettest.Tint;
+        colors.SetColor(wettest.Tint);
     }
 }

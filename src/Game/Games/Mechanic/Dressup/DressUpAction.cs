@@ -40,7 +40,7 @@ public sealed class DressUpAction : ChildsTurnAction
     {
         Panel.OnSelectionChanged -= NoteProgress;
         DoneButton.OnTouchDown -= Finish;
-        Panel.CurrentSelectedItem?.SetOutline(false);
+        Panel.CurrentSelectedItem?.ItemOutline.Hide();
         Panel.Node.Active = false;
     }
 }

@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
-/// <summary>The wheels roll as far as the car goes. Where it stands they can show off.</summary>
+/// <summary>Lets the wheels of a car that stands spin up and slow down again. As it goes they roll by <see cref="WheelRotator"/>.</summary>
 public sealed class DressupCarWheelRotator : Component
 {
     private const float MaxRotationSpeed = 720;
@@ -9,29 +9,29 @@ public sealed class DressupCarWheelRotator : Component
     private const float TotalRotationDuration = 0.9f;
     private const float Radius = 1.1f;
 
-    private float left;
-    private float speed;
-    private float latestX;
+    private float timeLeft;
+    private float currentRotationSpeed;
 
     public required IReadOnlyList<Node> Wheels { get; init; }
 
-    /// <summary>They spin up, and slow down again.</summary>
-    public void Spin() => left = TotalRotationDuration;
+    /// <summary>Until <see cref="StopWheelRotation"/>.</summary>
+    public bool RotateForever { get; init; }
 
-    protected override void OnStarted() => latestX = Node.WorldPosition.X;
+    public void StartWheelRotation() => timeLeft = RotateForever ? float.PositiveInfinity : TotalRotationDuration;
+
+    public void StopWheelRotation() => timeLeft = 0;
+
+    protected override void OnCreated() => Node.Add(new WheelRotator { Wheels = Wheels, Radius = Radius });
 
     protected override void OnStep()
     {
-        var way = Node.WorldPosition.X - latestX;
-        latestX = Node.WorldPosition.X;
-        left -= Time.Delta;
-        speed = left > 0
-            ? MathF.Min(speed + MaxRotationSpeed / AccelerationDuration * Time.Delta, MaxRotationSpeed)
-            : MathF.Max(speed - MaxRotationSpeed / DecelerationDuration * Time.Delta, 0);
-        var turn = speed * Time.Delta + way / (Radius * Node.WorldScale.X) / Maths.DegreesToRadians;
-        if (turn == 0)
+        timeLeft -= Time.Delta;
+        currentRotationSpeed = timeLeft > 0
+            ? MathF.Min(currentRotationSpeed + MaxRotationSpeed / AccelerationDuration * Time.Delta, MaxRotationSpeed)
+            : MathF.Max(currentRotationSpeed - MaxRotationSpeed / DecelerationDuration * Time.Delta, 0);
+        if (currentRotationSpeed == 0)
             return;
         for (var i = 0; i < Wheels.Count; i++)
-            Wheels[i].Angle -= turn;
+            Wheels[i].Angle -= currentRotationSpeed * Time.Delta;
     }
 }

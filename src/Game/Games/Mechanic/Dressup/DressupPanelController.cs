@@ -10,9 +10,12 @@ public sealed class DressupPanelController : Component, IResettable
     public required IReadOnlyList<DressupPanelItem> DressupPanelItems { get; init; }
 
     /// <summary>What the car has there by itself, seen while none of these parts is on.</summary>
-    public IReadOnlyList<Node> InitialParts { get; init; } = [];
+    public IReadOnlyList<Node> ItemsToDisableAfterFirstSelection { get; init; } = [];
 
-    public AudioPlayerFunctionality DeselectSound { get; init; } = "Mechanic/PartOff";
+    public AudioPlayerFunctionality DeselectSFX { get; init; } = "Mechanic/PartOff";
+
+    /// <summary>Where the part was.</summary>
+    public ParticleTemplate DeselectVFX { get; init; } = Effects.Dust;
 
     public DressupPanelItem? CurrentSelectedItem { get; private set; }
 
@@ -26,18 +29,17 @@ public sealed class DressupPanelController : Component, IResettable
         var chosen = CarParts.Chosen;
         CurrentSelectedItem = DressupPanelItems.FirstOrDefault(item => chosen.Contains(item.CorrespondingDressupItem.Line)) ?? Session.Random.Pick(DressupPanelItems);
         CurrentSelectedItem.CorrespondingDressupItem.Show();
-        ShowInitialParts(false);
+        ShowInitialItems(false);
     }
 
     public void ResetObject()
     {
         if (!Node.ActiveInTree || CurrentSelectedItem is not { } item)
             return; // the button is there for all panels
-        item.CorrespondingDressupItem.Deselect();
-        item.SetOutline(false);
+        TakeOff(item);
         CurrentSelectedItem = null;
-        ShowInitialParts(true);
-        DeselectSound.Play();
+        ShowInitialItems(true);
+        DeselectSFX.Play();
         Garage.Say("PartOff");
         OnSelectionChanged?.Invoke();
     }
@@ -53,27 +55,44 @@ public sealed class DressupPanelController : Component, IResettable
         if (item == CurrentSelectedItem)
         {
             ResetObject();
-            Rock();
+            ShakeCar();
             return;
         }
         if (CurrentSelectedItem is { } before)
-        {
-            before.CorrespondingDressupItem.Deselect();
-            before.SetOutline(false);
-        }
+            TakeOff(before);
         CurrentSelectedItem = item;
-        ShowInitialParts(false);
-        item.SetOutline(true);
-        item.CorrespondingDressupItem.Select(Rock);
+        ShowInitialItems(false);
+        item.Select(ShakeCar);
         Garage.Say(item.CorrespondingDressupItem.Line);
         OnSelectionChanged?.Invoke();
     }
 
-    private void Rock() => DressupCarShake.PutWeight(ItemWeightDistribution);
-
-    private void ShowInitialParts(bool isShown)
+    private void TakeOff(DressupPanelItem item)
     {
-        foreach (var part in InitialParts)
+        foreach (var piece in item.CorrespondingDressupItem.Pieces)
+            ParticlesPlayer.PlayParticlesSimple(DeselectVFX, piece.WorldPosition);
+        item.Deselect();
+    }
+
+    private void ShakeCar()
+    {
+        switch (ItemWeightDistribution)
+        {
+            case WeightDistribution.Rear:
+                DressupCarShake.PutWeightOnRear();
+                break;
+            case WeightDistribution.Front:
+                DressupCarShake.PutWeightOnFront();
+                break;
+            default:
+                DressupCarShake.PutWeightOnCenter();
+                break;
+        }
+    }
+
+    private void ShowInitialItems(bool isShown)
+    {
+        foreach (var part in ItemsToDisableAfterFirstSelection)
             part.Active = isShown;
     }
 }

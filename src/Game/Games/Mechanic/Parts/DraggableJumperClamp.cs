@@ -3,10 +3,15 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <summary>Opens its jaws while it is carried, and bites when it has found its pole.</summary>
 public sealed class DraggableJumperClamp : DraggableToTargetObject
 {
-    private const float ExtendRotation = 34;
     private const float BiteSeconds = 0.1f;
 
     private Tween jaws;
+
+    /// <summary>Between its jaws, in degrees, when it lies or bites.</summary>
+    public float SqueezeRotation { get; init; }
+
+    /// <summary>While it is carried.</summary>
+    public float ExtendRotation { get; init; } = 34;
 
     /// <summary>Both turn about the hinge.</summary>
     public required (Node Left, Node Right) Jaws { get; init; }
@@ -17,7 +22,7 @@ public sealed class DraggableJumperClamp : DraggableToTargetObject
     protected override void OnCreated()
     {
         base.OnCreated();
-        OnDraggedToTarget += _ => Open(0);
+        OnDraggedToTarget += _ => Open(SqueezeRotation);
     }
 
     protected override void DraggingStarted()
@@ -30,7 +35,7 @@ public sealed class DraggableJumperClamp : DraggableToTargetObject
     {
         base.DraggingEnded();
         if (!IsDraggedToTarget)
-            Open(0);
+            Open(SqueezeRotation);
     }
 
     protected override bool TryDetectDraggedToTarget() => base.TryDetectDraggedToTarget() && (Other == null || DistanceTo(Target) < DistanceTo(Other.Target));

@@ -37,11 +37,17 @@ internal static class Dents
         ShowHammer(false);
 
         onRoof.PeepsOut += () => car.Granny.Node.PunchPosition(new(0, 0.3f, 0), 0.5f, 2).Play();
+        Tween flinching = default;
         var latestWait = -PauseBetweenRemarks;
         foreach (var dent in dents)
         {
             dent.Touched += TellToWait;
-            dent.Spring.Struck += () => garage.Hero.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EarsCovered", loop: false);
+            dent.Spring.Struck += () =>
+            {
+                garage.Hero.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EarsCovered", loop: false);
+                car.Granny.Node.PunchScale(new(0.08f, -0.08f, 0), 0.4f, 3).Play(ref flinching);
+                car.Granny.PlayReaction(NPCResponseType.Funny);
+            };
         }
 
         garage.Script.AddMilestone("Dents")

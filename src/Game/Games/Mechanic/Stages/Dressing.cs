@@ -18,13 +18,13 @@ internal static class Dressing
         bench.Put(Bench, 210, 852, 1, Garage.Thing, Vector2.Zero);
         var done = AddDoneButton();
 
-        var wheels = AddPanel("Wheels", WeightDistribution.Center, car.PlainWheels, CarParts.Wheels, car.AddWheels, onPlate: 0.8f);
-        var lid = AddPanel("Lid", WeightDistribution.Front, [], CarParts.Lids, drawing => [car.AddLid(drawing)]);
-        var flag = AddPanel("Flag", WeightDistribution.Rear, [], CarParts.Flags, drawing => [car.AddFlag(drawing)], falls: true);
-        var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs, drawing => [car.AddRoof(drawing)], falls: true);
+        var wheels = AddPanel("Wheels", WeightDistribution.Center, car.PlainWheels, CarParts.Wheels, car.AddWheels, isFlat: true, onPlate: 0.8f);
+        var lid = AddPanel("Lid", WeightDistribution.Front, [], CarParts.Lids, drawing => [car.AddLid(drawing)], isFlat: true);
+        var flag = AddPanel("Flag", WeightDistribution.Rear, [], CarParts.Flags, drawing => [car.AddFlag(drawing)]);
+        var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs, drawing => [car.AddRoof(drawing)]);
         DressupPanelController[] panels = [wheels, lid, flag, roof];
         var decorations = bench.Add(new BasicDecorationsManager { AutoStart = false, ResetDecorationsButton = DecorationsManagerBase.AddResetButton(bench, 340, 950, 0.56f, Plate), ResettableDecorations = panels });
-        wheels.OnSelectionChanged += car.Wheels.Spin;
+        wheels.OnSelectionChanged += car.Wheels.StartWheelRotation;
 
         garage.Script.AddMilestone("Dressing")
             .Then(ComeUp)
@@ -32,6 +32,7 @@ internal static class Dressing
             .Tell("DressIntroduction")
             .Say("Wheels").Then(Choose(wheels))
             .Say("Lid").Then(Choose(lid))
+            .Then(garage.StepBackSlowly)
             .Say("Flag").Then(Choose(flag))
             .Say("Roof").Then(Choose(roof))
             .Then(() => bench.Active = false)
@@ -49,7 +50,7 @@ internal static class Dressing
 
         void ComeUp()
         {
-            garage.StepBackSlowly();
+            garage.StepToBench();
             bench.Active = true;
             wheels.Node.Active = true; // an empty bench invites to nothing
             bench.Y = -3;
@@ -71,17 +72,17 @@ internal static class Dressing
             return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
         }
 
-        DressupPanelController AddPanel(string name, WeightDistribution weight, IReadOnlyList<Node> initialParts, IReadOnlyList<CarPart> parts, Func<DrawingName, IReadOnlyList<Node>> putOnCar, bool falls = false, float onPlate = 0.9f)
+        DressupPanelController AddPanel(string name, WeightDistribution weight, IReadOnlyList<Node> initialParts, IReadOnlyList<CarPart> parts, Func<DrawingName, IReadOnlyList<Node>> putOnCar, bool isFlat = false, float onPlate = 0.9f)
         {
             var panel = bench.Add(name);
             var controller = panel.Add(new DressupPanelController
             {
                 DressupCarShake = car.Shake,
                 ItemWeightDistribution = weight,
-                InitialParts = initialParts,
+                ItemsToDisableAfterFirstSelection = initialParts,
                 DressupPanelItems = [.. parts.Select((part, i) =>
                 {
-                    var item = DressupPanelItem.Add(panel, FirstPlate + i * NextPlate, PlateHeight, Plate, new(part.Name, part.Sound, putOnCar(part.Drawing)) { Falls = falls });
+                    var item = DressupPanelItem.Add(panel, FirstPlate + i * NextPlate, PlateHeight, Plate, isFlat ? new DressupItemSpineAttachment(part.Name, part.Sound, putOnCar(part.Drawing)) : new(part.Name, part.Sound, putOnCar(part.Drawing)));
                     item.Node.Put(part.OnPlate, 960, 536, onPlate, Picture);
                     return item;
                 })],

@@ -88,14 +88,14 @@ public sealed class Crossing
 
     private void CallTheDriver()
     {
-        Say("DriveBrake");
+        Patrol.Say("DriveBrake", forcePlay: true);
         foreach (var walker in walkers)
             walker.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
     }
 
     private void WalkAcross()
     {
-        Say("Crossing", forcePlay: false); // the car may be quicker than the narrator
+        Patrol.Say("Crossing"); // the car may be quicker than the narrator
         foreach (var walker in walkers)
         {
             walker.PlayWalkRightAnimation();
@@ -107,11 +107,9 @@ public sealed class Crossing
 
     private void Thank(string line)
     {
-        Say(line);
+        Patrol.Say(line, forcePlay: true);
         officer.PlayReaction(NPCResponseType.GoodChoice);
         foreach (var walker in walkers)
             walker.PlayReaction(NPCResponseType.Success, onReactionFinished: () => walker.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true), idleAfterPlaying: false);
     }
-
-    private static void Say(string line, bool forcePlay = true) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, line), forcePlay);
 }

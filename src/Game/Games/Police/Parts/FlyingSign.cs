@@ -1,19 +1,32 @@
 namespace Zudadezadar.Gameplay.Police;
 
-/// <summary>A small copy of a sign floats up and fades.</summary>
-internal static class FlyingSign
+/// <summary>A small copy of a sign floats up from where that belongs, and fades: look there!</summary>
+public sealed class FlyingSign : Component
 {
-    private const float MoveUpDistance = 2;
-    private const float Seconds = 1.6f;
+    private const float AppearTime = 0.3f;
 
-    public static void Play(Node parent, Sprite sprite, Vector3 from, int order)
+    public float MoveUpDistance { get; init; } = 2;
+
+    /// <summary>To one side and back.</summary>
+    public float HorizontalMovement { get; init; } = 0.3f;
+
+    public float AnimationDuration { get; init; } = 1.6f;
+
+    public static FlyingSign Add(Node parent, Sprite sprite, Vector3 from, int order)
     {
         var sign = parent.Add("Flying sign", from);
         sign.Scale = new(0.3f);
-        var picture = sign.Add(new SpriteRenderer { Sprite = sprite, Order = order });
+        sign.Add(new SpriteRenderer { Sprite = sprite, Order = order });
+        return sign.Add(new FlyingSign());
+    }
+
+    public void PlayAnimation()
+    {
+        var half = AnimationDuration / 2;
         Motion.Together(
-            sign.ScaleTo(0.5f, 0.3f, Ease.OutBack),
-            sign.MoveYTo(sign.Y + MoveUpDistance, Seconds, Ease.OutSine),
-            Motion.Sequence(Motion.Pause(Seconds / 2), picture.FadeTo(0, Seconds / 2, Ease.InSine))).Play(sign.Destroy);
+            Node.ScaleTo(0.5f, AppearTime, Ease.OutBack),
+            Node.MoveYTo(Node.Y + MoveUpDistance, AnimationDuration, Ease.OutSine),
+            Motion.Sequence(Node.MoveXTo(Node.X + HorizontalMovement, half, Ease.InOutSine), Node.MoveXTo(Node.X, half, Ease.InOutSine)),
+            Motion.Sequence(Motion.Pause(half), Get<SpriteRenderer>()!.FadeTo(0, half, Ease.InSine))).Play(Node.Destroy);
     }
 }

@@ -16,12 +16,18 @@ public sealed class Leaf : ToolTargetBase
 
     public required Func<Vector3> Goal { get; init; }
 
+    /// <summary>Where it lay when it is pushed.</summary>
+    public IReadOnlyList<ParticleTemplate> ParticlesToPlay { get; init; } = [];
+
     /// <summary>Nobody has pushed it yet.</summary>
     public bool IsLying => !isClearing && IsActiveAndEnabled;
 
-    /// <param name="direction">Of length 1, or none.</param>
-    /// <param name="speed">From 0 to 1.</param>
-    public void Push(Vector2 direction, float speed)
+    public bool IsLeafCleared => IsCompleted;
+
+    public event Action<Leaf>? OnLeafCleared;
+
+    /// <param name="velocity">From length 1 on it flies as far as it can.</param>
+    public void Push(Vector2 velocity)
     {
         if (isClearing)
             return;
@@ -29,7 +35,8 @@ public sealed class Leaf : ToolTargetBase
         falling.Stop();
         stirring.Stop();
         var (from, angle) = (Node.WorldPosition, Node.Angle);
-        var push = direction * (PushForce + Math.Clamp(speed, 0, 1) * (PushForceMax - PushForce)) * PushedAside;
+        var speed = velocity.Length();
+        var push = speed < 0.001f ? default : velocity / speed * (PushForce + MathF.Min(speed, 1) * (PushForceMax - PushForce)) * PushedAside;
         var turn = Session.Random.Range(300f, 420) * (push.X < 0 ? 1 : -1);
         var picture = Get<SpriteRenderer>()!;
         Motion.Of(FlySeconds, Ease.Linear, t =>
@@ -42,7 +49,10 @@ public sealed class Leaf : ToolTargetBase
         {
             Node.Active = false;
             TargetComplete();
+            OnLeafCleared?.Invoke(this);
         });
+        foreach (var particles in ParticlesToPlay)
+            ParticlesPlayer.PlayParticlesSimple(particles, from);
     }
 
     /// <summary>A finger alone only makes it hop.</summary>

@@ -20,6 +20,7 @@ internal sealed class MagnifierInHand : Component
     {
         glass = place.Add("Magnifier", Props.At(630, 857));
         glass.Scale = new(0.98f);
+        glass.Add(new ObjectDisappearAnimation { DisappearTime = 0.3f });
         // Its glass lies that far from the grip.
         eye = LensEye.Add(glass, new(-1.5f, 1.96f, 0), order + 1, officer.Get<SkeletonRenderer>()!);
         glass.Put(Magnifier, 960, 540, 1, order + 1, new(300, 356)).Position = default;
@@ -47,7 +48,8 @@ internal sealed class MagnifierInHand : Component
     public void PutDown()
     {
         arm.Node.Active = false;
-        glass.ScaleTo(0, 0.3f, Ease.InBack).Play(ref moving, () => glass.Active = false);
+        moving.Stop();
+        glass.Get<ObjectDisappearAnimation>()!.PlayAnimation();
     }
 
     protected override void OnEnabled() => looking = Run(Look());

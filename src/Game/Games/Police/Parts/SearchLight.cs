@@ -8,8 +8,6 @@ namespace Zudadezadar.Gameplay.Police;
 /// </summary>
 internal sealed class SearchLight : Component
 {
-    private const float Angle = 5;
-    private const float Duration = 1.5f; // of a swing
     private const float Speed = 9; // along the beam
     private const float PatientSeconds = 7;
     private const float LightWidth = 0.62f;
@@ -36,10 +34,7 @@ internal sealed class SearchLight : Component
         dark.Scale = new(2);
         var night = dark.Add(new LargePicture { Sprite = ((Sprite)SearchDark) with { Pivot = new(0.5f, 1 - 210 / 960f) }, Order = order });
         foreach (var swinging in (Node[])[light, dark, hook.Put(Lamp, 960, -30, 1, order + 1, new(160, 0))])
-        {
-            swinging.Angle = -Angle;
-            swinging.TurnTo(Angle, Duration, Ease.InOutSine).Loop(Cycle.Yoyo);
-        }
+            swinging.Add(new SceneLightAnimation());
         return hook.Add(new SearchLight { Lost = lost, dark = night });
     }
 

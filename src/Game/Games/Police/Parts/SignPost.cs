@@ -34,6 +34,9 @@ internal sealed class SignPost : Component
         return target.Add(new DraggableTarget());
     }
 
+    /// <summary>Up to the next posts: here a sign that is another's was meant for this one.</summary>
+    public Collider AddSurroundings() => Node.Add("Surroundings").Add(new BoxCollider { Offset = new(0, 2.7f), Size = new(3.4f, 7.8f), CatchesTouches = false });
+
     public void WaitFor(DraggableToTargetObject sign)
     {
         this.sign = sign;

@@ -110,7 +110,7 @@ internal static class Attic
             patrol.Hero.PlayReaction(NPCResponseType.BadChoice);
             thought.Scale = Vector3.One;
             thought.PunchScale(new(0.15f, 0.15f, 0), 0.8f, 3).Play();
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Other{thing.Node.Name}"));
+            Patrol.Say($"Other{thing.Node.Name}");
         }
 
         void JumpIntoTheThought()
@@ -135,7 +135,7 @@ internal static class Attic
             caller.Node.Position = callerPlace - new Vector3(0, 5, 0);
             caller.Node.HopTo(callerPlace, 1.5f, 0.6f, Ease.OutSine).Play(() =>
             {
-                thought.ScaleTo(0, 0.3f, Ease.InBack).Play(() => thought.Active = false);
+                thought.Get<ObjectDisappearAnimation>()!.PlayAnimation();
                 hug.Begin();
             });
         }

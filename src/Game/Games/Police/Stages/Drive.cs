@@ -8,7 +8,8 @@ internal static class Drive
 {
     private const float RoadLength = 118;
     private const float CarLength = 9;
-    private const float LookAhead = 8, LookAtCrossing = 9.5f;
+    private const float PedalSize = 0.8f; // clear of the car and of those who wait
+    private const float LookAhead = 8, LookAtCrossing = 8.6f;
 
     /// <summary>One of each two. All lie between lamps, which would stand before the officer.</summary>
     private static readonly float[][] crosswalks = [[20.8f, 40], [78.4f, 97.6f]];
@@ -26,7 +27,7 @@ internal static class Drive
         InfiniteBackground.Add(street, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(street, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
         InfiniteBackground.Add(street, 60, 1, BgDriveFront); // so that no bush ever stands before those who wait to cross
-        var (car, wheels) = AddCar(street);
+        var car = AddCar(street);
         foreach (var (x, skin) in onlookers.Shuffled().Zip(onlookerSkins))
             Onlooker.Add(street, skin, Props.At(0, 704) with { X = x }, 2.3f, car, 7);
         var pedals = AddPedals(patrol.Scene);
@@ -55,7 +56,6 @@ internal static class Drive
             PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [.. crossings.Select(static crossing => crossing.Situation)] }),
             CameraController = follower,
         });
-        street.Add(new TurningWheels { Wheels = wheels, Radius = 0.92f * 0.93f });
 
         patrol.Script.AddMilestone("Drive")
             .Behind(patrol.Script.TransitionScreen, SetOff)
@@ -76,7 +76,7 @@ internal static class Drive
         }
     }
 
-    private static (Node Car, Node[] Wheels) AddCar(Node street)
+    private static Node AddCar(Node street)
     {
         var car = street.Add("Car", Props.At(256, 886));
         car.Scale = new(0.93f);
@@ -88,27 +88,26 @@ internal static class Drive
         driver.Get<SkeletonRenderer>()!.Skeleton.Cover(true, "arm-right"); // it is drawn on the wheel
         Piece(body, CarSteeringWheel, 480, 350, 22);
         Piece(body, Car, 480, 350, 23);
-        Blink(Piece(body, SirenRed, 390, 46, 23), 0);
-        Blink(Piece(body, SirenBlue, 494, 46, 23), 0.3f);
+        Piece(body, SirenRed, 390, 46, 23).Add(new FireTruckSirenAnimation { TargetAlpha = 0.35f, Duration = 0.3f });
+        Piece(body, SirenBlue, 494, 46, 23).Add(new FireTruckSirenAnimation { TargetAlpha = 0.35f, Duration = 0.3f, Delay = 0.3f });
         car.Add(new BoxCollider { Offset = new(4.8f, 1), Size = new(8, 1.6f), CatchesTouches = false });
         car.Add(new RoadFeel { Springs = body, Loose = body.Add("Nothing loose"), Exhaust = car.Add("Exhaust", new(0.2f, 0.9f, 0)), Order = 19 });
-        return (car, [Piece(car, CarWheel, 236, 602, 24), Piece(car, CarWheel, 716, 602, 24)]);
+        car.Add(new WheelRotator { Wheels = [Piece(car, CarWheel, 236, 602, 24), Piece(car, CarWheel, 716, 602, 24)], Radius = 0.92f });
+        return car;
 
         // In the car's own drawing, which stands on its 694th row.
         static Node Piece(Node place, DrawingName drawing, float x, float y, int order) => place.Put(drawing, 960 + x, y - 154, 1, order);
-
-        static void Blink(Node light, float delay) => light.Get<SpriteRenderer>()!.FadeTo(0.35f, 0.3f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
     }
 
     private static GasBrakePedals AddPedals(Node scene)
     {
         var pedals = scene.Add("Pedals");
         pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1700), BrakeDetector = AddPedal(PedalBrake, 210), GasGlow = AddGlow(1700, Color.White), BrakeGlow = AddGlow(210, Color.Hex("#FF7A5C")) });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1785), BrakeDetector = AddPedal(PedalBrake, 135), GasGlow = AddGlow(1785, Color.White), BrakeGlow = AddGlow(135, Color.Hex("#FF7A5C")) });
 
         Node AddGlow(float x, Color color)
         {
-            var glow = pedals.Put(PedalGlow, x, 900, 1.15f, 69);
+            var glow = pedals.Put(PedalGlow, x, 930, 1.15f * PedalSize, 69);
             glow.Get<SpriteRenderer>()!.Color = color;
             glow.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
             return glow;
@@ -117,6 +116,8 @@ internal static class Drive
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {
             var pedal = pedals.Put(drawing, x, 1060, 1, 70, new(150, 340));
+            var picture = pedal.Get<SpriteRenderer>()!;
+            picture.Sprite = picture.Sprite! with { Size = picture.Sprite.Size * PedalSize };
             pedal.Add(new BoxCollider { Offset = new(0, 1.7f), Size = new(3, 3.4f) });
             return pedal.Add(new InteractionDetector());
         }
@@ -151,23 +152,6 @@ internal static class Drive
         {
             hand?.StopAndHide();
             (pedal, hand) = (null, null);
-        }
-    }
-
-    private sealed class TurningWheels : Component
-    {
-        private float latestX;
-
-        public required Node[] Wheels { get; init; }
-
-        public required float Radius { get; init; }
-
-        protected override void OnStep()
-        {
-            var x = Wheels[0].WorldPosition.X;
-            foreach (var wheel in Wheels)
-                wheel.Angle -= (x - latestX) / Radius / Maths.DegreesToRadians;
-            latestX = x;
         }
     }
 }

@@ -5,7 +5,6 @@ namespace Zudadezadar.Gameplay.Police;
 /// <summary>The wind blew the road signs off their posts.</summary>
 internal static class Signs
 {
-    private const float Reach = 2.2f; // of a post, for a sign that is another's
     private const string OnGrass = "Shadow on the grass";
 
     private static readonly (string Name, DrawingName Post, DrawingName Sign)[] all =
@@ -24,6 +23,8 @@ internal static class Signs
         var posts = all.Select((sign, i) => SignPost.Add(street, sign.Post, standing[i])).ToArray();
         DraggableToTargetObject[] signs = [];
         signs = [.. all.Select(AddSign)];
+        foreach (var i in Enumerable.Range(0, posts.Length))
+            AnswerOtherSigns(i);
 
         patrol.Script.AddMilestone("Signs")
             .Behind(patrol.Script.TransitionScreen, Arrive)
@@ -45,7 +46,6 @@ internal static class Signs
             thing.PutShadow(new(0, -1, 0), 2.4f, Patrol.Behind).Name = OnGrass;
             thing.Add(new DraggingStartAnimator { Lean = 0.5f });
             var drag = thing.Add(new DraggableToTargetObject { Target = posts[i].AddTarget(), RotateToTarget = true, ScaleToTarget = true });
-            drag.OnReturningToStart += Decline;
             posts[i].WaitFor(drag);
             return drag;
         }
@@ -56,7 +56,7 @@ internal static class Signs
             thing.Node.Angle = 0;
             Fix(i);
             patrol.Praise();
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Sign{all[i].Name}"));
+            Patrol.Say($"Sign{all[i].Name}");
         }
 
         void HangTheRest()
@@ -81,20 +81,22 @@ internal static class Signs
         void SwingAll()
         {
             foreach (var (post, i) in posts.OrderBy(static post => post.Node.X).Select(static (post, i) => (post, i)))
-                Motion.Sequence(Motion.Pause(0.2f * i), Motion.Call(post.Swing)).Play();
+                WaitAndDo.Wait(0.2f * i, post.Swing, post);
         }
 
-        // The post shakes its head, and where the sign belongs it floats up, small: look there!
-        void Decline(DraggableToTargetObject thing)
+        // The post shakes its head, and so does the officer.
+        void AnswerOtherSigns(int i)
         {
-            var place = thing.Node.WorldPosition;
-            var other = Array.FindIndex(signs, sign => sign != thing && sign.Target.Collider.DistanceTo(place.XY()) < Reach / 2);
-            if (other < 0)
-                return;
-            posts[other].Decline();
-            patrol.Hero.PlayReaction(NPCResponseType.BadChoice);
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, "SignOther"));
-            FlyingSign.Play(street, thing.Node.Get<SpriteRenderer>()!.Sprite!, thing.Target.Node.Position, Patrol.Tool + 2);
+            var around = posts[i].AddSurroundings();
+            var detector = new DraggableDroppedToColliderDetector { DetectionCollider = around, DraggableObjectsToDetect = [.. signs.Where(sign => sign != signs[i])] };
+            detector.OnDraggableDropped += _ => posts[i].Decline();
+            around.Node.Add(detector);
+            around.Node.Add(new DraggableDroppedSpineAnimationPlayer { SpineAnimationsPlayer = patrol.Hero });
+            around.Node.Add(new DraggableDroppedAudioPlayer { AudioPlayer = Patrol.Voice("SignOther") });
+            around.Node.Add(new DraggableDroppedObjectSpawner { ObjectsToSpawn = [ShowTheWay] });
         }
+
+        void ShowTheWay(DraggableObject thing) =>
+            FlyingSign.Add(street, thing.Node.Get<SpriteRenderer>()!.Sprite!, ((DraggableToTargetObject)thing).Target.Node.Position, Patrol.Tool + 2).PlayAnimation();
     }
 }

@@ -59,17 +59,15 @@ internal static class Station
         void PickUp()
         {
             phone.PickUp();
-            thought.Active = true;
-            thought.Scale = Vector3.Zero;
             patrol.Hero.BeginFollowingWithBone(thought);
-            Motion.Sequence(Motion.Pause(0.8f), thought.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
+            WaitAndDo.Wait(0.8f, () => thought.Active = true, phone);
         }
 
         void HangUp()
         {
             phone.HangUp();
             patrol.Hero.StopFollowingWithBone();
-            thought.ScaleTo(0, 0.3f, Ease.InBack).Play(() => thought.Active = false);
+            thought.Get<ObjectDisappearAnimation>()!.PlayAnimation();
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed class RozivedAradFence : Component
     private static readonly float[] pieces = [-7.24f, 7.24f];
 
     /// <summary>From the middle outwards. The inner one on the left is the pilot's.</summary>
-    private static readonly float[] seats = [5.75f, -7.85f, 7.85f];
+    private static readonly float[] seats = [5.75f, -8.3f, 7.85f];
 
     private readonly RozivedAradBackgroundElement?[] guests = new RozivedAradBackgroundElement?[seats.Length];
     private Tween sliding;

@@ -11,7 +11,7 @@ public sealed class RozivedAradPilot : Component
     private const float LeaveSeconds = 0.7f;
 
     /// <summary>On the lower rail of the left fence, so that it can look over it.</summary>
-    private static readonly Vector3 place = new(-5.75f, -3.4f, 0);
+    private static readonly Vector3 place = new(-5.3f, -3.4f, 0);
     private static readonly Vector2 towardsPrize = new(36, -16); // drawings count downwards
 
     private Tween walking;

@@ -1,6 +1,8 @@
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>A tap chooses, and so does a pull: the same finger then carries the chosen one on.</summary>
+/// <summary>
+/// A tap chooses, and so does a pull: the same finger then carries the chosen one on. Who carries another one instead takes that one.
+/// </summary>
 public sealed class ChoosePetAction : ClickOrSwipeAction
 {
     private const float Pull = 0.5f;
@@ -10,6 +12,9 @@ public sealed class ChoosePetAction : ClickOrSwipeAction
 
     /// <summary>It begs, and whoever has no wish takes this one.</summary>
     public required Pet Eager { get; init; }
+
+    /// <summary>Later, when the choice is made: whether this one can still be taken instead.</summary>
+    public required Func<Pet, bool> TryTakeInstead { get; init; }
 
     public override IEnumerable<Chance> Chances => [new(Eager.Node)];
 
@@ -27,10 +32,11 @@ public sealed class ChoosePetAction : ClickOrSwipeAction
         pet.OnTouchDown += (_, place) => (start, isPulled) = (place, false);
         pet.OnTouchMove += (finger, place) =>
         {
-            if (IsWorking && Vector2.Distance(start, place) > Pull)
+            if (!isPulled && Vector2.Distance(start, place) > Pull)
             {
-                isPulled = true;
-                HandleClick(pet);
+                isPulled = IsWorking || TryTakeInstead(pet.Get<Pet>()!);
+                if (IsWorking)
+                    HandleClick(pet);
             }
             if (!isPulled || Patient.Get<DraggableObject>() is not { IsDraggingAllowed: true } patient)
                 return;

@@ -1,5 +1,7 @@
 namespace Zudadezadar.Gameplay.Veterinarian;
 
+public readonly record struct InteractionDetectorColorPair(InteractionDetector InteractionDetector, Color Color);
+
 /// <summary>Bubbles that rise beside the work. A tap bursts one into its colour, and soon another one rises.</summary>
 public sealed class ClickColoredParticlesSpawner : Component
 {
@@ -7,7 +9,7 @@ public sealed class ClickColoredParticlesSpawner : Component
     private const float Sway = 0.12f;
     private const float ComesAgainAfter = 1.5f;
 
-    private readonly List<(InteractionDetector Bubble, Color Color, Vector3 Home)> bubbles = [];
+    private readonly List<(InteractionDetectorColorPair Pair, Vector3 Home)> bubbles = [];
 
     public AudioPlayerFunctionality BurstSound { get; init; } = "role-play/BubblePop";
 
@@ -17,28 +19,29 @@ public sealed class ClickColoredParticlesSpawner : Component
     {
         var bubble = Node.Put(drawing, x, y, scale, order: Clinic.Foam); // behind the tools, or it would catch the finger that takes one
         bubble.Add(new CircleCollider { Radius = 0.75f });
-        bubbles.Add((bubble.Add(new InteractionDetector()), color, bubble.Position));
+        bubbles.Add((new(bubble.Add(new InteractionDetector()), color), bubble.Position));
     }
 
     protected override void OnCreated()
     {
-        foreach (var (bubble, _, _) in bubbles)
-            bubble.OnDetectorTouchDown += Burst;
+        foreach (var (pair, _) in bubbles)
+            pair.InteractionDetector.OnDetectorTouchDown += Burst;
     }
 
     protected override void OnStep()
     {
         for (var i = 0; i < bubbles.Count; i++)
         {
-            var (bubble, _, home) = bubbles[i];
-            var y = bubble.Node.Y + Rise * Time.Delta;
-            bubble.Node.Position = new(home.X + Sway * MathF.Sin((float)Time.Now * 1.3f + i * 2), y > 6 ? -2 : y, 0);
+            var (pair, home) = bubbles[i];
+            var bubble = pair.InteractionDetector.Node;
+            var y = bubble.Y + Rise * Time.Delta;
+            bubble.Position = new(home.X + Sway * MathF.Sin((float)Time.Now * 1.3f + i * 2), y > 6 ? -2 : y, 0);
         }
     }
 
     private void Burst(InteractionDetector bubble, int finger)
     {
-        var (_, color, home) = bubbles.Find(known => known.Bubble == bubble);
+        var ((_, color), home) = bubbles.Find(known => known.Pair.InteractionDetector == bubble);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, bubble.Node.WorldPosition, color, 1);
         BurstSound.Play();
         FirstBurst?.Invoke();
@@ -46,6 +49,6 @@ public sealed class ClickColoredParticlesSpawner : Component
         var size = bubble.Node.Scale;
         bubble.Node.Scale = Vector3.Zero;
         bubble.Node.Position = home with { Y = -1 };
-        Motion.Sequence(Motion.Pause(ComesAgainAfter), bubble.Node.ScaleTo(size, 0.5f, Ease.OutBack)).Play();
+        bubble.Node.ScaleTo(size, 0.5f, Ease.OutBack).Play(delay: ComesAgainAfter);
     }
 }

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>Who waits today, and with what. The bench remembers it for as long as the app runs.</summary>
 public sealed class Day
 {
-    private const string Key = "Veterinarian/Day";
+    private static readonly DataTransferGetter<Day> latest = new("Veterinarian/Day") { RemoveDataAfterGetting = false };
     private const int Pets = 3;
 
     private readonly int turn; // by how many pets the complaints have moved on
@@ -26,8 +26,8 @@ public sealed class Day
     public static Day Today()
     {
         var first = Session.Current.Random.Next(Pets); // drawn in any case: who comes back finds all other chances again
-        if (!DataTransferService.Current.TryGet<Day>(Key, out var day) || day.IsOver)
-            DataTransferService.Current.Set(Key, day = new(day == null ? first : day.turn + 1));
+        if (!latest.TryGetData(out var day) || day.IsOver)
+            DataTransferService.Current.Set(latest.Key, day = new(day == null ? first : day.turn + 1));
         return day;
     }
 

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>The large paw that a pet lays on the cushion, in place of its own.</summary>
 internal sealed class GivenPaw
 {
-    private static readonly (Vector2 Place, float Angle)[] nails = [(new(70, 428), 10), (new(168, 452), 3), (new(268, 452), -3), (new(366, 428), -10)];
+    private static readonly (Vector2 Place, float Angle)[] nails = [(new(98, 446), 10), (new(174, 472), 3), (new(262, 472), -3), (new(338, 446), -10)];
     private static readonly Vector2 joint = new(218, 60);
 
     private const float Smallest = 0.3f; // as its own paw

@@ -83,6 +83,9 @@ public sealed class Pet : Component
     /// <summary>What it likes, whole and after each bite.</summary>
     public required IReadOnlyList<Sprite> Treat { get; init; }
 
+    /// <summary>That the scale shows: the larger, the heavier.</summary>
+    public required int Weight { get; init; }
+
     /// <summary>How far the treat's drawing is turned, with the clock, when its end points to the left.</summary>
     public float TreatAngle { get; init; }
 
@@ -99,7 +102,7 @@ public sealed class Pet : Component
     private bool HasFloppyEars => Head.Part("ear-left").Index > Head.Part("head").Index;
 
     /// <param name="muddy">Where the mud is, in its drawing.</param>
-    public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice, IReadOnlyList<Sprite> treat, float treatAngle, params Vector2[] muddy)
+    public static Pet Add(Node parent, string name, DrawingName drawing, int weight, DrawingName paw, DrawingName pawOnRim, string voice, IReadOnlyList<Sprite> treat, float treatAngle, params Vector2[] muddy)
     {
         var node = parent.Add(name);
         node.PutShadow(new(0.2f, 0.12f, 0), 4.2f, order: Order - 1);
@@ -130,6 +133,7 @@ public sealed class Pet : Component
             Head = head,
             Face = face,
             Voice = voice,
+            Weight = weight,
             Paw = paw,
             PawOnRim = pawOnRim,
             Treat = treat,
@@ -206,6 +210,14 @@ public sealed class Pet : Component
         hopping = body;
     }
 
+    /// <summary>And now by itself again.</summary>
+    public void HopAlone()
+    {
+        hop.Complete();
+        Figure.SetParent(Node);
+        hopping = Figure;
+    }
+
     public void Feel(Mood mood, float seconds = 2.5f)
     {
         feelings.Show(mood.ToString(), seconds);
@@ -250,7 +262,7 @@ public sealed class Pet : Component
     public void LookTo(float x)
     {
         Lean = x > Node.WorldPosition.X ? -8 : 8;
-        Motion.Pause(2).Play(() => Lean = 0);
+        WaitAndDo.Wait(2, () => Lean = 0);
     }
 
     /// <summary>The head gives a little, as at a bite.</summary>

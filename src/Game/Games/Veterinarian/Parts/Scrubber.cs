@@ -8,7 +8,7 @@ public sealed class Scrubber : Component
     private const float StrokeSeconds = 0.15f; // a hand that turns is still for a moment
     private const float LeanOfHead = 5;
 
-    private readonly AudioPlayerFunctionality sound = "Veterinarian/Sponge";
+    private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Veterinarian/Sponge", DisableAudioAfterTime = 0.3f };
     private float moving;
     private bool isRubbing;
 
@@ -32,29 +32,24 @@ public sealed class Scrubber : Component
             isRubbing = true;
             smudge.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
         }
+        sound.TryDisableAudio();
         if (isRubbing)
         {
+            sound.PlayAudio();
             Pet().Feel(Mood.Cosy, 0.8f);
             Pet().Lean = Node.WorldPosition.X > Pet().Head.WorldPosition.X ? -LeanOfHead : LeanOfHead;
         }
-        if (isRubbing == wasRubbing)
-            return;
-        if (isRubbing)
-            sound.PlayLooped();
-        else
-            EndStroke();
+        else if (wasRubbing)
+        {
+            Pet().Lean = 0;
+        }
     }
 
     protected override void OnDisabled()
     {
         if (isRubbing)
-            EndStroke();
+            Pet().Lean = 0;
         isRubbing = false;
-    }
-
-    private void EndStroke()
-    {
-        sound.Stop();
-        Pet().Lean = 0;
+        sound.ForceDisableAudio();
     }
 }

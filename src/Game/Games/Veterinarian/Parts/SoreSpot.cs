@@ -3,70 +3,56 @@ using static Wumbles.Art.Games.Veterinarian;
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>Scrapes that close one after another while there is cream on them.</summary>
-public sealed class SoreSpot : ToolTargetBase
+public sealed class SoreSpot : Component
 {
-    private const float SecondsToHeal = 2;
-    private const float NozzleReach = 0.4f;
-    private const float ClosesEvery = 0.5f;
+    private const float NozzleReach = 0.46f;
+    private const int Scrapes = 3;
     private const float FadeSeconds = 0.4f;
 
-    private readonly AudioPlayerFunctionality sound = "Veterinarian/Cream";
     private SpriteRenderer skin = null!;
     private SpriteRenderer cream = null!;
     private Node worm = null!;
-    private float creamed;
     private int closed;
-    private bool isCreaming;
 
-    public required DraggableObject Tube { get; init; }
+    /// <summary>Here the nozzle works.</summary>
+    public Collider Area { get; private init; } = null!;
 
-    public required Func<Pet> Pet { get; init; }
-
-    public static SoreSpot Add(Node paw, Vector3 place, DraggableObject tube, Func<Pet> pet)
+    public static SoreSpot Add(Node paw, Vector3 place, DraggableObject tube)
     {
         var node = paw.Add("Sore spot", place);
         var wound = node.Add("Wound").AddParts(Wound, Clinic.Front);
-        wound.Scale = new(1.12f);
-        var cream = node.Add("Cream", new(-0.3f, -0.14f, 0));
+        wound.Scale = new(0.76f);
+        var cream = node.Add("Cream", new(-0.2f, -0.1f, 0));
         cream.Scale = Vector3.Zero;
         var worm = tube.Node.Put(CreamWorm, 960, 540, 0.5f, Clinic.OverFront, new(45, 6));
         worm.Position = default;
         worm.Active = false;
-        return node.Add(new SoreSpot { Tube = tube, Pet = pet, skin = wound.Part("skin").Get<SpriteRenderer>()!, cream = cream.Add(new SpriteRenderer { Sprite = Cream, Order = Clinic.Front }), worm = worm });
-    }
-
-    protected override void OnStep()
-    {
-        var wasCreaming = isCreaming;
-        isCreaming = !IsCompleted && Tube.IsDragging && Vector3.Distance(Tube.Node.WorldPosition, Node.WorldPosition) < NozzleReach;
-        if (isCreaming)
-            Soothe();
-        if (isCreaming == wasCreaming)
-            return;
-        worm.Active = isCreaming;
-        if (isCreaming)
-            sound.PlayLooped();
-        else
-            sound.Stop();
-    }
-
-    protected override void OnDisabled() => sound.Stop();
-
-    private void Soothe()
-    {
-        creamed += Time.Delta;
-        Pet().Feel(Mood.Cosy, 1.5f);
-        cream.Node.Scale = new(0.3f + 0.6f * creamed / SecondsToHeal);
-        worm.Angle = 12 * MathF.Sin((float)Time.Now * 7);
-        if (closed < 3 && creamed > (closed + 1) * ClosesEvery)
+        return node.Add(new SoreSpot
         {
-            var scrape = skin.Node.Parent!.Part($"scrape-{++closed}");
-            Motion.Together(scrape.ScaleTo(new Vector3(0.3f, 0.3f, 1), FadeSeconds, Ease.InSine), scrape.Get<SpriteRenderer>()!.FadeTo(0, FadeSeconds, Ease.InSine)).Play();
-        }
-        if (creamed < SecondsToHeal)
-            return;
-        isCreaming = false;
-        Motion.Together(skin.FadeTo(0, FadeSeconds, Ease.InSine), cream.FadeTo(0, FadeSeconds, Ease.InSine)).Play();
-        TargetComplete();
+            Area = node.Add(new CircleCollider { Radius = NozzleReach, CatchesTouches = false }),
+            skin = wound.Part("skin").Get<SpriteRenderer>()!,
+            cream = cream.Add(new SpriteRenderer { Sprite = Cream, Order = Clinic.Front }),
+            worm = worm,
+        });
     }
+
+    /// <summary>One sees there what this step does.</summary>
+    public void Show(DragForSeconds creaming)
+    {
+        creaming.InteractionChanged += isInteracting => worm.Active = isInteracting;
+        creaming.Interacted += Soothe;
+        creaming.OnActionCompleted += _ => Heal();
+    }
+
+    private void Soothe(float done)
+    {
+        cream.Node.Scale = new(0.2f + 0.4f * done);
+        worm.Angle = 12 * MathF.Sin((float)Time.Now * 7);
+        if (closed >= Scrapes || done * (Scrapes + 1) < closed + 1)
+            return;
+        var scrape = skin.Node.Parent!.Part($"scrape-{++closed}");
+        Motion.Together(scrape.ScaleTo(new Vector3(0.3f, 0.3f, 1), FadeSeconds, Ease.InSine), scrape.Get<SpriteRenderer>()!.FadeTo(0, FadeSeconds, Ease.InSine)).Play();
+    }
+
+    private void Heal() => Motion.Together(skin.FadeTo(0, FadeSeconds, Ease.InSine), cream.FadeTo(0, FadeSeconds, Ease.InSine)).Play();
 }

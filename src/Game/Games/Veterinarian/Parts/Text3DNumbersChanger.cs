@@ -1,4 +1,3 @@
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>Lets the digits of a scale dance.</summary>
@@ -6,8 +5,12 @@ public sealed class Text3DNumbersChanger : Component
 {
     private int currentNumber;
     private float untilNext;
+    private bool isChanging;
 
     public required Label TextToChange { get; init; }
+
+    /// <summary>Whenever it is switched on.</summary>
+    public bool AutoStart { get; init; } = true;
 
     public int MinValue { get; init; } = 1;
 
@@ -16,10 +19,28 @@ public sealed class Text3DNumbersChanger : Component
 
     public float ChangeInterval { get; init; } = 0.05f;
 
+    public void StartChangingNumbers()
+    {
+        if (MaxValue - MinValue < 2)
+            ConsoleLogger.LogWarning("Number range too small to avoid duplicates.", this);
+        else
+            isChanging = true;
+    }
+
+    public void StopChangingNumbers() => isChanging = false;
+
+    protected override void OnEnabled()
+    {
+        if (AutoStart)
+            StartChangingNumbers();
+    }
+
+    protected override void OnDisabled() => StopChangingNumbers();
+
     protected override void OnStep()
     {
         untilNext -= Time.Delta;
-        if (untilNext > 0)
+        if (!isChanging || untilNext > 0)
             return;
         untilNext = ChangeInterval;
         var next = Session.Random.Next(MinValue, MaxValue);

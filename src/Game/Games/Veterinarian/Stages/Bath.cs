@@ -132,7 +132,7 @@ internal static class Bath
         bubbles.AddBubble(BubbleSunny, Palette.Sunny, 1240, 70, 0.6f);
         bubbles.AddBubble(BubbleLeaf, Palette.Leaf, 1330, 470, 0.6f);
         bubbles.AddBubble(BubbleRose, Palette.Rose, 470, 700, 0.7f);
-        bubbles.FirstBurst = static () => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Veterinarian, "Bubbles"));
+        bubbles.FirstBurst = new VoiceoverFunctionality(ActivityName.Professions_Veterinarian, "Bubbles").Play;
         return bubbles;
     }
 

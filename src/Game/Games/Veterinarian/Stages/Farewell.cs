@@ -59,7 +59,7 @@ internal static class Farewell
             for (var i = 0; i < clinic.Pets.Count; i++)
             {
                 var friend = clinic.Pets[i];
-                Motion.Pause(clinic.Day.IsOver ? 0.3f * i : 0).Play(friend.Hop);
+                WaitAndDo.Wait(clinic.Day.IsOver ? 0.3f * i : 0, friend.Hop, friend);
                 if (friend != clinic.Chosen)
                     friend.Feel(Mood.Aah, HopeSeconds); // even a sore paw is forgotten for a moment
             }

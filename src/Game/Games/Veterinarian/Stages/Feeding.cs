@@ -52,7 +52,7 @@ internal static class Feeding
                     return;
                 arm.Longest = Clinic.ArmLength; // until it is eaten, or the paw fetches the next
                 atTheMouth = arm;
-                Motion.Pause(4 * SecondsPerBite).Play(() => arm.Longest = 0);
+                WaitAndDo.Wait(4 * SecondsPerBite, () => arm.Longest = 0);
             };
             drag.OnDragStarted += () =>
             {

@@ -22,18 +22,18 @@ internal static class Medicine
         tube.Add(new BoxCollider { Offset = new(0, 1.6f), Size = new(2.2f, 3.8f) });
         var tool = tube.Add(new DraggableObject { Tip = tube });
         tube.Add(new DraggingStartAnimator { Lean = 0 });
-        var sore = SoreSpot.Add(paw.Node, GivenPaw.PlaceOf(new(216, 338)), tool, () => clinic.Chosen!);
+        var sore = SoreSpot.Add(paw.Node, GivenPaw.PlaceOf(new(218, 336)), tool);
         tube.Add(new FindsItsGoal { Nearest = _ => sore.Node, Reach = 1.2f });
         clinic.LetDoctorHold(tool, new(0.42f, 1.94f));
-        tool.OnDragStarted += () => tube.TurnTo(HeldAngle, 0.2f, Ease.OutBack).Play();
-        tool.OnDragEnded += () => tube.TurnTo(0, 0.4f, Ease.OutSine).Play();
+        var creaming = new DragForSeconds { DraggableObject = tool, InteractionDetectorCollider = sore.Area, DuringInteractionAudioPlayer = "Veterinarian/Cream", AngleOnPickup = HeldAngle };
+        creaming.Interacted += _ => clinic.Chosen!.Feel(Mood.Cosy, 1.5f);
+        sore.Show(creaming);
 
         var tray = room.Add("Tray"); // comes when it is needed
         tray.Put(Tray, 1560, 936, 0.72f, Clinic.Seat, new(450, 85));
-        var place = sore.Node.Put(PlasterPlace, 960, 540, 0.7f, Clinic.Front);
+        var place = sore.Node.Put(PlasterPlace, 960, 540, 0.5f, Clinic.Front);
         place.Position = default;
-        place.Get<SpriteRenderer>()!.Color = Color.Hex("#8FD6CE"); // white is lost on a white paw
-        place.Add(new BoxCollider { Size = new(6.6f, 5.4f), CatchesTouches = false }); // anywhere on the paw
+        place.Add(new BoxCollider { Size = new(9.2f, 7.6f), CatchesTouches = false }); // anywhere on the paw
         place.Add(new ScalePulse { ScaleAmplitude = 0.08f, PulseSpeed = 2 });
         place.Active = false;
         var target = place.Add(new DraggableTarget());
@@ -41,7 +41,7 @@ internal static class Medicine
 
         return clinic.Script.AddMilestone("Medicine")
             .Behind(clinic.Script.TransitionScreen, GetReady)
-            .Do("Medicine", new UseToolAction { DraggableObjects = [tool], ToolTargets = [sore], TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 2.6f })
+            .Do("Medicine", creaming)
             .Then(FeelBetter)
             .Then(new ObjectAppearAction { ObjectsToAppear = [new ObjectAppearFromSideFunctionality { CurrentObject = tray, MovementDirection = CameraBorder.Right }] })
             .Then(OfferPlasters)
@@ -78,12 +78,13 @@ internal static class Medicine
         {
             clinic.Chosen!.Usual = null;
             clinic.Chosen.Feel(Mood.Glad);
+            ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, sore.Node.WorldPosition);
         }
 
         void OfferPlasters()
         {
             for (var i = 0; i < plasters.Length; i++)
-                Motion.Sequence(Motion.Pause(0.08f * i), plasters[i].Node.PunchScale(new(0.12f, 0.12f, 0), 0.4f, 3)).Play();
+                plasters[i].Node.PunchScale(new(0.12f, 0.12f, 0), 0.4f, 3).Play(delay: 0.08f * i);
         }
 
         void Flatten(DraggableToTargetObject plaster)

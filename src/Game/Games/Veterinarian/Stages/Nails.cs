@@ -19,7 +19,7 @@ internal static class Nails
         Nail[] nails = [.. onFirst, .. onSecond];
         var whiteEnd = new Vector3(0, -0.4f, 0);
         var glow = room.Put(NailGlow, 0, 0, 1, Clinic.OnFur);
-        glow.ScaleTo(1.2f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        glow.Add(new IdleScaleAnimation { ScaleAmount = new(1.2f), ScaleDuration = 0.4f });
 
         var clipper = room.Add("Clipper", Props.At(1330, 930));
         clipper.Scale = new(0.74f);
@@ -37,12 +37,8 @@ internal static class Nails
             CuttingAnimation = clipper.Add(new ScissorsCuttingAnimation { FirstPart = upper, SecondPart = lower, OpenAngle = 28, AnimationDuration = 0.1f }),
         });
         clinic.LetDoctorHold(tool, new(3, 0.52f), 90, upper);
-        tool.OnDragStarted += () =>
-        {
-            Turn(HeldAngle);
-            clinic.Chosen!.Feel(Mood.Brave, 4);
-        };
-        tool.OnDragEnded += () => Turn(0);
+        clipper.Add(new DraggableObjectRotator { OnDragStartedRotations = [Turn(HeldAngle)], OnDragEndedRotations = [Turn(0)] });
+        tool.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Brave, 4);
         cutter.OnCutted += Laugh;
 
         return clinic.Script.AddMilestone("Nails")
@@ -79,7 +75,7 @@ internal static class Nails
             clinic.Doctor.PlayReaction(NPCResponseType.Funny);
             (onSecond[0].Node.ActiveInTree ? second : first).Twitch();
             glow.Active = false;
-            Motion.Pause(PawReturns).Play(ShowNext);
+            WaitAndDo.Wait(PawReturns, ShowNext, cutter);
         }
 
         void ShowNext()
@@ -89,12 +85,12 @@ internal static class Nails
             if (!second.Node.Active && onFirst.All(static nail => nail.IsCutted))
             {
                 first.TakeBack(ChangesPaws);
-                Motion.Pause(ChangesPaws).Play(() =>
+                WaitAndDo.Wait(ChangesPaws, () =>
                 {
                     clinic.Chosen!.GivePaw(true, isOther: true);
                     second.Give(ChangesPaws);
-                    Motion.Pause(ChangesPaws).Play(ShowNext);
-                });
+                    WaitAndDo.Wait(ChangesPaws, ShowNext, cutter);
+                }, cutter);
                 return;
             }
             // From right to left: a mirrored paw has its last nail there first.
@@ -103,7 +99,7 @@ internal static class Nails
             glow.WorldPosition = next.Node.ToWorld(whiteEnd);
         }
 
-        void Turn(float angle) => clipper.TurnTo(angle, 0.2f, Ease.OutSine).Play();
+        ObjectRotationFunctionality Turn(float angle) => new() { ObjectToRotate = clipper, TargetRotation = angle, Duration = 0.2f };
 
         Node AddBlade(DrawingName drawing)
         {

@@ -17,7 +17,7 @@ internal static class Waiting
         }
         Pet[] waiting = [.. clinic.Pets.Where(static pet => !pet.IsCured)];
         var eager = Session.Current.Random.Pick(waiting);
-        var tap = new ChoosePetAction { Patient = clinic.Patient, Eager = eager, InteractionDetectors = [.. waiting.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
+        var tap = new ChoosePetAction { Patient = clinic.Patient, Eager = eager, TryTakeInstead = TryTakeInstead, InteractionDetectors = [.. waiting.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
         tap.OnClickDetectorClicked += pet => clinic.Day.Patient = pet.Node.Name;
         clinic.LetBeg(tap, () => eager);
 
@@ -36,6 +36,14 @@ internal static class Waiting
         {
             if (clinic.Chosen == null)
                 clinic.Choose(Array.Find(waiting, pet => pet.Node.Name == clinic.Day.Patient) ?? eager);
+        }
+
+        bool TryTakeInstead(Pet pet)
+        {
+            if (pet == clinic.Chosen || !clinic.MayStillChoose())
+                return false;
+            clinic.Choose(pet);
+            return true;
         }
 
         void LookAtChosen()

@@ -13,7 +13,7 @@ internal static class Weighing
         var platform = room.Put(ScalePlatform, 1190, 774, 0.8f, Clinic.Seat, new(360, 34));
         var digits = room.AddWorldCanvas("Digits", new(300, 160), Props.At(1190, 906), Clinic.Seat).AddUiFill("Text")
             .Add(new Label { Text = "0", Size = 100, Weight = 130, Color = Palette.SunnyLight });
-        var dance = room.Add("Dance").Add(new Text3DNumbersChanger { TextToChange = digits, IsEnabled = false });
+        var dance = room.Add("Dance").Add(new Text3DNumbersChanger { TextToChange = digits, AutoStart = false, MaxValue = 9 });
 
         var place = room.Add("On the scale", Props.At(1190, 790));
         place.Scale = new(0.86f);
@@ -22,16 +22,17 @@ internal static class Weighing
 
         var lift = new DragToTargetAction { DraggableToTargetObjects = [patient] };
         clinic.LetBeg(lift, () => clinic.Chosen!);
+        clinic.MayStillChoose = () => lift.IsWorking && patient is { IsDragging: false, IsReturning: false };
 
         var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
         heart.Scale = new(1.1f);
         heart.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Heart, Color = Palette.Tomato, Order = Clinic.Tool });
-        heart.ScaleTo(1.45f, 0.21f, Ease.OutSine).Loop(Cycle.Yoyo);
+        heart.Add(new IdleScaleAnimation { ScaleAmount = new(1.3f), ScaleDuration = 0.21f });
         heart.Active = false;
 
         return clinic.Script.AddMilestone("Weighing")
             .Do("Weigh", lift, praise: "WaitingDone")
-            .Then(() => dance.IsEnabled = true)
+            .Then(dance.StartChangingNumbers)
             .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/ScaleBeep", Duration = 2.2f })
             .Then(ShowWeight)
@@ -48,8 +49,8 @@ internal static class Weighing
 
         void ShowWeight()
         {
-            dance.IsEnabled = false;
-            digits.Text = $"{Session.Current.Random.Next(3, 10)}";
+            dance.StopChangingNumbers();
+            digits.Text = $"{clinic.Chosen!.Weight}";
             digits.Node.PunchScale(new(0.2f, 0.2f, 0), 0.4f, 4).Play();
         }
     }

@@ -19,7 +19,7 @@ public enum AnimationType
 }
 
 /// <summary>Rocks or turns. It adds to whatever else turns the object.</summary>
-public sealed class IdleRotateAnimation : Component, IDraggableIdleAnimation
+public class IdleRotateAnimation : Component, IDraggableIdleAnimation
 {
     private readonly TweenHolder activeTween = new();
     private float turned;

@@ -28,6 +28,13 @@ public abstract class ChildsTurnAction : ActionBase, IOffersTouches
         }
     }
 
+    /// <summary>A robot's tool stays there for a while, in a hand that is never quite still.</summary>
+    protected RobotTouch HoldAt(DraggableObject tool, Node target, float seconds)
+    {
+        var (from, to) = (OnScreen(Middle(tool.Node)), OnScreen(GripOver(tool.Node, Middle(target))));
+        return RobotTouch.Trace([from, Vector2.Lerp(from, to, 0.5f), .. Enumerable.Range(0, (int)(seconds * 20)).Select(i => to + new Vector2(i % 2 * 4, 0))], $"{tool.Node.Path} to {target.Name}");
+    }
+
     protected void NoteProgress() => Progressed?.Invoke();
 
     /// <summary>Where the finger is when the thing does its work at a place.</summary>

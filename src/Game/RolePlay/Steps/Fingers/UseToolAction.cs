@@ -43,11 +43,7 @@ public class UseToolAction : ChildsTurnAction
         if (!IsWorking)
             return;
         foreach (var (tool, target) in Chances)
-        {
-            // It must stay there for a moment, in a hand that is never quite still.
-            var (from, to) = (OnScreen(Middle(tool)), OnScreen(GripOver(tool, Middle(target!))));
-            touches.Add(Wumbles.Engine.Testing.RobotTouch.Trace([from, Vector2.Lerp(from, to, 0.5f), .. Enumerable.Range(0, (int)(SecondsForEach * 20)).Select(i => to + new Vector2(i % 2 * 4, 0))], $"{tool.Path} to {target!.Name}"));
-        }
+            touches.Add(HoldAt(tool.Get<DraggableObject>()!, target!, SecondsForEach));
     }
 
     protected override void OnCreated()

@@ -1,0 +1,33 @@
+using Zudadezadar.Gameplay.Mechanic.Dressup;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class DressingTests : GameTest
+{
+    [Fact]
+    public void OnePartAtATimeAndWithoutAnyTheCarHasItsOwn()
+    {
+        var scene = Session.Scene;
+        var camera = scene.Add("Camera").Add(new Camera());
+        var body = scene.Add("Body");
+        var (plain, flower, donut) = (body.Add("Plain"), body.Add("Flower"), body.Add("Donut"));
+        DressupPanelItem[] items = [Add(600, new("Flower", "Mechanic/Wheel", flower)), Add(1200, new DressupItemSpineAttachment("Donut", "Mechanic/Wheel", donut))];
+        scene.Add("Panel").Add(new DressupPanelController { DressupCarShake = body.Add(new DressupCarShake()), ItemWeightDistribution = WeightDistribution.Rear, DressupPanelItems = items, ItemsToDisableAfterFirstSelection = [plain] });
+        Session.StepFor(0.1f);
+        Assert.Equal((true, false, false), Seen());
+        Touch(items[0]);
+        Assert.Equal((false, true, false), Seen());
+        Touch(items[1]);
+        Assert.Equal((false, false, true), Seen());
+        Touch(items[1]);
+        Assert.Equal((true, false, false), Seen());
+        Session.StepFor(1);
+        Assert.Equal(0, body.Angle, 0.01f);
+
+        DressupPanelItem Add(float x, DressupItem part) => DressupPanelItem.Add(scene, x, 900, 1, part);
+
+        void Touch(DressupPanelItem item) => Tap(camera.WorldToScreen(item.Node.WorldPosition));
+
+        (bool Plain, bool Flower, bool Donut) Seen() => (plain.Active, flower.Active, donut.Active);
+    }
+}
