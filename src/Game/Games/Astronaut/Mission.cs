@@ -82,7 +82,11 @@ public sealed class Mission
         rocket.Scale = new(scale);
         rocket.Add("Back", new(0, 2.56f, 0)).AddParts(RocketTomato, order, "back");
         if (isManned)
-            Dress(rocket.Add("Seat").AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, PassengerStands, 0), 6.4f * 0.47f, order + 1).Get<SkeletonRenderer>()!);
+        {
+            var passenger = rocket.Add("Seat").AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, PassengerStands, 0), 6.4f * 0.47f, order + 1);
+            Dress(passenger.Get<SkeletonRenderer>()!);
+            passenger.Node.Add(new SpineCharacterIdleAnimator());
+        }
         rocket.Add("Front", new(0, 2.56f, 0)).AddParts(RocketTomato, order + 2, "front");
         return rocket;
     }

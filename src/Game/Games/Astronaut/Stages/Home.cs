@@ -53,8 +53,8 @@ internal static class Home
             rocket.Child("Seat")!.Active = false;
             (box.Active, box.Scale) = (true, new(0));
             box.ScaleTo(1, 0.5f, Ease.OutBack).Play();
-            photo.Print = mission.Memory;
-            photo.Frame.Active = photo.Print != null;
+            photo.ObjectToSet = mission.Memory;
+            photo.Frame.Active = photo.ObjectToSet != null;
             (photo.Frame.Position, photo.Frame.Scale, photo.Frame.Angle) = (Props.At(RocketX, 530), new(0), -4);
             photo.Frame.ScaleTo(0.62f, 0.5f, Ease.OutBack).Play();
             foreach (var planet in sky)

@@ -106,7 +106,7 @@ internal static class Moon
             var hero = mission.Hero.Get<SkeletonRenderer>()!.Skeleton;
             hero.Cover(true, "lid-left", "lid-right"); // nobody wants to have blinked on a photo
             hero.UpdatePose();
-            photo.Print = mission.Memory = Photo.Take(Props.At(1240, 570), moon, mission.Hero.Node);
+            photo.ObjectToSet = mission.Memory = Photo.Take(Props.At(1240, 570), moon, mission.Hero.Node);
             hero.Cover(false, "lid-left", "lid-right");
             rocket.Position = place;
         }

@@ -74,7 +74,8 @@ internal static class Rocks
             if (mission.LatestSky is not { } latest)
                 return;
             mission.LatestSky = null;
-            FadingSight.Add(sky, latest, ArrivalSeconds, Rocket - 2);
+            var before = sky.Add("A moment ago").Add(new ObjectToRawImageSetter { ObjectToSet = latest, Order = Rocket - 2 });
+            before.FadeTo(0, ArrivalSeconds, Ease.InOutSine).Play(before.Node.Destroy);
             rotator.TipOver(ArrivalSeconds);
             var passenger = seat.Children[0];
             var place = passenger.Y;
