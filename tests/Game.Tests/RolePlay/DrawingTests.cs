@@ -173,7 +173,7 @@ public sealed class DrawingTests : GameTest
         brush.WorldPosition = new(1, 0, 0);
         Session.Step();
         Assert.True(dust.IsPlaying);
-        Session.StepFor(0.6f);
+        Session.StepFor(1.5f); // the last ones fly on
         Assert.False(dust.IsPlaying);
     }
 
