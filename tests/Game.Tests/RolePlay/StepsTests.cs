@@ -27,7 +27,7 @@ public sealed class StepsTests : GameTest
 
     public static TheoryData<string, Func<Node, ActionBase>> Movements => new()
     {
-        { "move", static thing => new ObjectsManipulationsAction { ObjectToManipulate = thing, MovementTarget = thing.Parent } },
+        { "move", static thing => new ObjectsManipulationsAction { ObjectToManipulate = thing, MovementTargetTransform = thing.Parent } },
         { "shake", static thing => new ObjectShakeAction { ObjectsToShake = [thing], Duration = 1 } },
         { "grow", static thing => ObjectAppearAction.Grow(thing) },
         { "jump", static thing => new PlayAnimationsAction(new JumpAnimation { ObjectRoot = thing, TargetPosition = () => default }) },
@@ -51,7 +51,7 @@ public sealed class StepsTests : GameTest
     public void OtherPicturesFadeOnWhenOneIsGone()
     {
         var (gone, other) = (AddPicture(), AddPicture());
-        var step = Add(new FadeSpriteRendererAction { Renderers = [gone, other], TargetAlpha = 0, FadeDuration = 1 });
+        var step = Add(new FadeSpriteRendererAction(new SpriteFadeSettings(gone, other) { FadeType = FadeType.FadeOut }) { FadeDuration = 1 });
         step.StartAction();
         Session.StepFor(0.5f);
         gone.Node.Destroy();
@@ -63,8 +63,8 @@ public sealed class StepsTests : GameTest
     [Fact]
     public void TheLatestCameraStepHasTheCamera()
     {
-        var first = Add(new CameraManipulationsAction { MovementTarget = scene.Add("Far", new(20, 0, 0)), CompleteActionOnStart = true });
-        var second = Add(new CameraManipulationsAction { MovementTarget = scene.Add("Near", new(-5, 0, 0)), MovementDuration = 1 });
+        var first = Add(new CameraManipulationsAction { MovementTargetTransform = scene.Add("Far", new(20, 0, 0)), CompleteActionOnStart = true });
+        var second = Add(new CameraManipulationsAction { MovementTargetTransform = scene.Add("Near", new(-5, 0, 0)), MovementDuration = 1 });
         first.StartAction();
         Session.StepFor(0.5f);
         second.StartAction();

@@ -153,4 +153,27 @@ public sealed class ThingsTests : GameTest
             Assert.False(thing.Active);
         }
     }
+
+    [Fact]
+    public void AnimationsThatPlayTogetherEndWithTheLast()
+    {
+        var ends = 0;
+        var player = new AnimationsPlayer([new ObjectAppearAnimationFunctionality { TargetObject = thing }, new JumpAnimation { ObjectRoot = thing.Parent!, TargetPosition = () => default }]);
+        player.OnAnimationsCompleted += () => ends++;
+        player.PlayAnimations();
+        Session.StepFor(0.5f);
+        Assert.Equal((0, false), (ends, player.IsAllAnimationsCompleted()));
+        Session.StepFor(1.5f);
+        Assert.Equal((1, true), (ends, player.IsAllAnimationsCompleted()));
+    }
+
+    [Fact]
+    public void WhatAStepWillShowIsHiddenFromTheStart()
+    {
+        var step = thing.Parent!.Add("Step").Add(new ObjectsEnableSwitchAction { On = [thing], StartHidden = true });
+        Session.StepFor(0.1f);
+        Assert.False(thing.Active);
+        step.StartAction();
+        Assert.True(thing.Active);
+    }
 }

@@ -24,7 +24,7 @@ internal static class PlaceKitBadge
             .Then(choose)
             .If(() => !star.Node.Active, then => then.Then(ObjectAppearAction.Grow(onBadge)), otherwise => otherwise.Then(ObjectAppearAction.Grow(alsoOnBadge)))
             .Together(
-                badges => badges.Then(new ObjectShakeAction { ObjectsToShake = [badge], Duration = 0.5f }).Then(new ObjectsManipulationsAction { ObjectToManipulate = badge, MovementTarget = belly, TargetScale = new(0.7f) }),
+                badges => badges.Then(new ObjectShakeAction { ObjectsToShake = [badge], Duration = 0.5f }).Then(new ObjectsManipulationsAction { ObjectToManipulate = badge, MovementTargetTransform = belly, TargetScale = new(0.7f) }),
                 wearers => wearers.Then(() => wearer.Skeleton.Tracks.Set(0, "Wave01", loop: true, start: 0.46f, end: 1.34f)).Wait(2)) // only the hand that waves
             .Then(new AssignObjectToSpineAttachmentAction(new ObjectToSpineAttachmentSettings(badge, wearer, "belly", chest)))
             .Then(() => badge.Active = false)

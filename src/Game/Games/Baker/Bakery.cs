@@ -8,6 +8,7 @@ public sealed class Bakery
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Furniture = 1, Back = 2, Inside = 3, Front = 6, Tool = 8, Tray = 12, OnTray = 13;
 
+    private readonly AudioPlayerFunctionality sneezing = "characters/Sneeze";
     private readonly Node[] rooms;
     private readonly Skin workClothes;
     private readonly Skin ovenClothes;
@@ -131,7 +132,7 @@ public sealed class Bakery
     {
         ShutEyes();
         Baker.Node.PunchAngles(new(0, 0, 5), 0.8f, 2).Play();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Sneeze"));
+        sneezing.Play();
         Blow(Baker.Node.WorldPosition + new Vector3(1.4f, 2.4f, 0), new(1.6f, 0.2f, 0));
     }
 
@@ -143,7 +144,7 @@ public sealed class Bakery
     }
 
     /// <summary>Says it now, whoever speaks.</summary>
-    public static void Announce(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Baker, line), forcePlay: true);
+    public static void Announce(string line) => new VoiceoverFunctionality(ActivityName.Professions_Baker, line).Play(forcePlay: true);
 
     public void Praise() => Baker.PlayReaction(NPCResponseType.GoodChoice);
 

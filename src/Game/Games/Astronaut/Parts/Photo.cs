@@ -3,16 +3,12 @@ using static Wumbles.Art.Games.Astronaut;
 namespace Zudadezadar.Gameplay.Astronaut;
 
 /// <summary>A print in its frame. What was there in the moment of the flash stays on it.</summary>
-public sealed class Photo : Renderer
+public sealed class Photo : ObjectToRawImageSetter
 {
     private const float Zoom = 0.475f;
 
     private static readonly Vector3 middleOfPicture = new(0, 0.45f, 0);
     private static readonly Vector2 window = new(5.24f, 4.94f);
-
-    public Snapshot? Print { get; set; }
-
-    public override Rect Bounds => Rect.Around(default, window);
 
     /// <summary>Hidden until it has been taken.</summary>
     /// <param name="isSmall">A narrow golden rim, for a picture that is seen from afar.</param>
@@ -23,7 +19,7 @@ public sealed class Photo : Renderer
         picture.Scale = new(isSmall ? 1.305f : 1);
         picture.Add(new TreeRenderer { Order = order });
         picture.Add(new CutOut());
-        var photo = picture.Add("Print").Add(new Photo());
+        var photo = picture.Add("Print").Add(new Photo { Size = Zoom });
         picture.Add("Shape").Add(new SpriteRenderer { Sprite = PhotoWindow, Blend = Blend.Keep });
         frame.Add("Frame").Add(new SpriteRenderer { Sprite = isSmall ? PhotoFrameRocket : PhotoFrame, Order = order + 1 });
         frame.Active = false;
@@ -35,7 +31,4 @@ public sealed class Photo : Renderer
     /// <param name="middle">Of what is to be on it.</param>
     /// <param name="things">From behind to before.</param>
     public static Snapshot Take(Vector3 middle, params IReadOnlyList<Node> things) => new(Rect.Around(middle.XY(), window / Zoom), things);
-
-    protected override void Draw(DrawList list) =>
-        Print?.Draw(list, Matrix3x2.CreateTranslation(-Print.Size / 2) * Matrix3x2.CreateScale(Zoom / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
 }

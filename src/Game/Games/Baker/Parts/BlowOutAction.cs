@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>A touch anywhere on the cake, and the nearest flame goes out. Nobody has to do it for more than a few.</summary>
-internal sealed class BlowOutAction : ChildsTurnAction
+public sealed class BlowOutAction : ChildsTurnAction
 {
     private const int Enough = 6;
 

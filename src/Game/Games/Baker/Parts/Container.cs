@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>A bag, jar or jug. It pours for as long as it is held over its goal, and one sees what is left in it.</summary>
-internal sealed class Container
+public sealed class Container
 {
     private const float Waiting = 0.55f; // of its size, until it is wanted
 
@@ -9,10 +9,12 @@ internal sealed class Container
     private readonly Node shadow;
     private readonly Vector3 shadowSize;
     private readonly BoxCollider waiting;
+    private readonly PoursWhileHeld pouring;
+    private readonly ObjectDisappearAnimationFunctionality leaving;
 
     /// <param name="level">The group of the drawing that shows how much is left. It shrinks about its joint.</param>
     /// <param name="foot">In the drawing, as is the lip.</param>
-    public Container(Node parent, DrawingName drawing, string level, float x, Vector2 foot, Vector2 lip, Collider goal, Vector2 above, float seconds)
+    public Container(Node parent, DrawingName drawing, string level, float x, Vector2 foot, Vector2 lip, Collider goal, Vector2 above, float seconds, SpineDraggableObject carried)
     {
         var whole = parent.Session.Get<Drawings>().Sprite(drawing).Size;
         Node = parent.Add($"{drawing}", Props.At(x, 948));
@@ -22,10 +24,10 @@ internal sealed class Container
         picture = Node.Add("Picture");
         var (content, showLeft) = AddDrawing(picture, drawing, level, foot);
         Node.Add(new BoxCollider { Offset = new(0, whole.Y / 2 / Sprite.PixelsPerUnit), Size = whole / Sprite.PixelsPerUnit });
-        Carried = Node.Add(new DraggableObject());
+        Carried = Node.Add(carried);
         Node.Add(new SpriteRendererOutlineCreator { Inlay = content });
         Node.Add(new DraggingStartAnimator { Lean = 0.4f });
-        Pouring = Node.Add(new PoursWhileHeld
+        pouring = Node.Add(new PoursWhileHeld
         {
             Thing = Carried,
             Goal = goal,
@@ -35,7 +37,8 @@ internal sealed class Container
             TippedAngle = 100,
             Seconds = seconds,
         });
-        Pouring.Poured += share => showLeft(1 - share);
+        pouring.Poured += share => showLeft(1 - share);
+        leaving = new() { TargetObject = Node, DisappearTime = 0.25f };
         LieLevel(content);
         picture.Scale = new(Waiting);
         var touched = Node.Add("Touched while it waits");
@@ -61,9 +64,7 @@ internal sealed class Container
 
     public Node Node { get; }
 
-    public DraggableObject Carried { get; }
-
-    public PoursWhileHeld Pouring { get; }
+    public SpineDraggableObject Carried { get; }
 
     /// <summary>It waits in the second row for its turn.</summary>
     public void Come() => ComeAs(Waiting);
@@ -78,7 +79,7 @@ internal sealed class Container
     }
 
     /// <summary>Empty, it has found its way home.</summary>
-    public void Leave() => picture.ScaleTo(0, 0.25f, Ease.InBack).Play(() => Node.Active = false);
+    public void Leave() => leaving.PlayAnimation();
 
     /// <summary>Some drawings know how their content lies in them while they are tipped, from the last sip to full.</summary>
     private void LieLevel(Node content)
@@ -87,15 +88,15 @@ internal sealed class Container
         if (levels.Length == 0)
             return;
         var (bottom, full) = (content.Get<SpriteRenderer>()!.Bounds.Y, content.Y);
-        Pouring.Poured += _ => Show();
-        Pouring.Changed += _ => Show();
+        pouring.Poured += _ => Show();
+        pouring.Changed += _ => Show();
 
         void Show()
         {
-            var left = 1 - Pouring.Share;
+            var left = 1 - pouring.Share;
             for (var i = 0; i < levels.Length; i++)
-                levels[i].Active = Pouring.IsFlowing && i + 1 == (int)MathF.Ceiling(left * levels.Length);
-            content.Active = !Pouring.IsFlowing;
+                levels[i].Active = pouring.IsFlowing && i + 1 == (int)MathF.Ceiling(left * levels.Length);
+            content.Active = !pouring.IsFlowing;
             (content.Scale, content.Y) = (new(1, left, 1), full + bottom * (1 - left)); // upright, it stands on the bottom
         }
     }

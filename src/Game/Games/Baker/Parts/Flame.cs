@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>Burns on a candle until somebody blows it out.</summary>
-internal sealed class Flame : Component
+public sealed class Flame : Component
 {
     private static readonly Color smokeColor = Color.Hex("#A99BBF");
 
@@ -19,7 +19,7 @@ internal sealed class Flame : Component
         flame.Add(new Flame());
         var light = flame.Add("Light");
         light.Add(new SpriteRenderer { Sprite = ((Sprite)CandleFlame) with { Pivot = new(0.5f, 0.15f) } });
-        light.ScaleTo(new Vector3(0.9f, 1.12f, 1), Session.Current.Random.Range(0.2f, 0.35f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        light.Add(new IdleScaleAnimation { ScaleAmount = new(0.9f, 1.12f, 1), ScaleDuration = Session.Current.Random.Range(0.2f, 0.35f) });
         return candle;
     }
 

@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>One sees what is in it from above and through its side. What is put in stays, layer on layer.</summary>
-internal sealed class GlassBowl
+public sealed class GlassBowl
 {
     private static readonly Vector2 rim = new(340, 66); // in its drawings, as all places here
     private static readonly Vector2 bottom = new(340, 362);

@@ -3,11 +3,12 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>A friend at the table: blows out a flame, has its bite, and watches the others meanwhile.</summary>
-internal sealed class PartyGuest
+public sealed class PartyGuest
 {
     private const float LeanSeconds = 0.25f;
     private const int Face = (int)SpineAnimationTrack.Emotion;
 
+    private readonly AudioPlayerFunctionality biting = "characters/Eat";
     private readonly Bakery bakery;
     private readonly WumbleNPCAnimator wumble;
     private readonly Node piece;
@@ -118,7 +119,7 @@ internal sealed class PartyGuest
     {
         (var bite, icing.Active) = cake.Bite(IsOnLeft);
         ParticlesPlayer.PlayParticlesSimple(cake.Crumbs, bite);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"));
+        biting.Play();
         (piece.Active, piece.WorldPosition, piece.Scale, arm.LetsGo) = (true, bite, new(1.1f), false);
         piece.HopTo(() => seat + new Vector3(ToCake * 0.55f, 1.75f, 0), 0.4f, 0.45f, Ease.InOutSine).Play();
     }

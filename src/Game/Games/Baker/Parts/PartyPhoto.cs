@@ -3,23 +3,20 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>Everybody around the cake, as it was in the moment of the flash.</summary>
-internal sealed class PartyPhoto : Renderer
+public sealed class PartyPhoto : ObjectToRawImageSetter
 {
-    private const float Size = 0.58f; // everybody is on it
+    private const float PrintSize = 0.58f; // everybody is on it
     private const int OnWall = -10; // behind the friends
 
     private static readonly Vector2 window = new(10.6f, 6.2f);
 
     private readonly TreeRenderer paper = new() { Order = OnWall };
-    private Snapshot? print;
-
-    public override Rect Bounds => Rect.Around(default, window);
 
     private Node Frame => paper.Node;
 
     public static PartyPhoto Add(Node room)
     {
-        var photo = new PartyPhoto();
+        var photo = new PartyPhoto { Size = PrintSize };
         var frame = room.Add("Photo");
         frame.Add(photo.paper);
         frame.Add("Paper").Add(new SpriteRenderer { Sprite = Photo });
@@ -32,9 +29,12 @@ internal sealed class PartyPhoto : Renderer
     }
 
     /// <param name="things">From behind to before.</param>
-    public void Take(params IReadOnlyList<Node> things)
+    public static Snapshot Take(params IReadOnlyList<Node> things) => new(Rect.Around(default, window / PrintSize), things);
+
+    /// <summary>The print comes out of the camera.</summary>
+    public void Print(Snapshot picture)
     {
-        print = new(Rect.Around(default, window / Size), things);
+        ObjectToSet = picture;
         (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 160), new(0.33f)); // above the flames
         paper.Order = Bakery.OnTray;
     }
@@ -48,9 +48,6 @@ internal sealed class PartyPhoto : Renderer
         paper.Order = Bakery.OnTray;
         Move(Props.At(964, 570), 0.54f, 2).Play();
     }
-
-    protected override void Draw(DrawList list) =>
-        print?.Draw(list, Matrix3x2.CreateTranslation(-print.Size / 2) * Matrix3x2.CreateScale(Size / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
 
     private Motion Move(Vector3 place, float size, float angle) =>
         Motion.Together(Frame.MoveTo(place, 0.7f, Ease.InOutSine), Frame.ScaleTo(size, 0.7f, Ease.InOutSine), Frame.TurnTo(angle, 0.7f, Ease.InOutSine));

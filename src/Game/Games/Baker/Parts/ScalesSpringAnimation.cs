@@ -1,3 +1,5 @@
+using static Wumbles.Art.Games.Baker;
+
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>A spring scale. Its load presses the spring together, and the number counts along.</summary>
@@ -24,12 +26,32 @@ public sealed class ScalesSpringAnimation : Component
     /// <summary>The spring's height at full load.</summary>
     public float MinScaleY { get; init; } = 0.3f;
 
+    /// <summary>In the middle of the table, without a load yet.</summary>
+    public static ScalesSpringAnimation Add(Node room, float totalWeight)
+    {
+        var load = room.Add("Load", Props.At(960, 774));
+        load.Put(ScalePlate, 960, 538, 1.1f, Bakery.Back, new(230, 34)).Name = "Plate";
+        var spring = room.Put(ScaleSpring, 960, 910, 1, Bakery.Furniture, new(110, 160));
+        spring.Scale = new(1.25f, 0.85f, 1);
+        var foot = room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
+        foot.Add(new BoxCollider { Size = new(5, 1.6f) });
+        foot.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.94f), TouchSound = "Baker/ScalesSpring" });
+        var digits = room.AddWorldCanvas("Weight", new(160, 90), Props.At(960, 932), Bakery.Inside).AddUiFill("Text").Add(new Label { Text = "0", Size = 76, Weight = 130, Color = Color.Hex("#5A409F") });
+        return room.Add(new ScalesSpringAnimation { Spring = spring, SpringAttachPoint = spring.Add("Top", new(0, 1.6f, 0)), Bowl = load, WeightText = digits, TotalWeight = totalWeight, MinScaleY = 0.58f });
+    }
+
+    /// <summary>What it shows.</summary>
+    public float Weight { get; private set; }
+
+    public void Show(float weight) => UpdateProgress(weight / TotalWeight);
+
     /// <param name="progress">1 at full load.</param>
     public void UpdateProgress(float progress)
     {
         Spring.Scale = Spring.Scale with { Y = Maths.Lerp(originalScale, MinScaleY, Math.Clamp(progress, 0, 1)) };
         Bowl.WorldPosition = SpringAttachPoint.WorldPosition;
-        var weight = (int)MathF.Round(progress * TotalWeight);
+        Weight = progress * TotalWeight;
+        var weight = (int)MathF.Round(Weight);
         if (weight == shown)
             return;
         shown = weight;

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Baker;
 /// The cake while friends eat it: first at both sides, then from above, so that it gets lower and nothing floats. The coat goes
 /// first and a little further, and one sees what the cake is like inside.
 /// </summary>
-internal sealed class SharedCake(Bakery bakery)
+public sealed class SharedCake(Bakery bakery)
 {
     private const float Chomp = 0.15f; // three of them, one after the other
     private const float Top = 5.75f;

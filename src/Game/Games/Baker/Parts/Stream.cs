@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>What runs out of a bag, a jug or a bowl. It falls as it begins, breaks off above as it ends, and is never still meanwhile.</summary>
-internal sealed class Stream : Component
+public sealed class Stream : Component
 {
     private const float Length = 4.4f; // of the drawings
     private const float FallSpeed = 16;

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Baker;
 /// The cake's tin. The baker holds it in both mitts. The child pulls at an unseen handle, and however far ahead that is, the baker
 /// hurries after it with the tin.
 /// </summary>
-internal sealed class Tin : Component
+public sealed class Tin : Component
 {
     private const float Reach = 1.4f; // from where it is held; farther away it has left the mitts
     private const float Speed = 0.2f; // the share of its way in one step

@@ -28,6 +28,7 @@ internal static class Baking
         tin.Cakes[1].Alpha = tin.Cakes[2].Alpha = 0;
         var steam = tin.Seen.Put(Steam, 960, 540, 0.5f, Bakery.Inside + 2, new(80, 260)); // up to the nose
         steam.Position = new(0, 1.1f, 0);
+        steam.Add(new IdleScaleAnimation { ScaleAmount = new(0.92f, 1.2f, 1), ScaleDuration = 0.9f });
         steam.Active = false;
         tin.Node.Add(new BoxCollider { Offset = new(0, -0.6f), Size = new(5.4f, 3) });
         tin.Node.Add(new SpriteRendererOutlineCreator { Inlay = steam });
@@ -67,7 +68,7 @@ internal static class Baking
                 bakery.Enter(room);
                 tin.Held = bakedPlace - bakersPlace;
                 tin.Node.WorldPosition = tin.Seen.WorldPosition = bakedPlace;
-                ShowSteam();
+                steam.Active = true;
                 foreach (var cake in tin.Cakes)
                     cake.Alpha = 1;
             });
@@ -77,12 +78,6 @@ internal static class Baking
             var node = room.Add(name, place);
             node.Add(new BoxCollider { Size = new(6.4f, 4.6f), CatchesTouches = false });
             return node.Add(new DraggableTarget());
-        }
-
-        void ShowSteam()
-        {
-            steam.Active = true;
-            steam.ScaleTo(new Vector3(0.46f, 0.6f, 1), 0.9f, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
 
         void TurnDoor(bool isOpen) => door.ScaleTo(new Vector3(1, isOpen ? 0.12f : 1, 1), 0.4f, Ease.OutBounce).Play();
@@ -98,7 +93,7 @@ internal static class Baking
         {
             window.Active = false;
             TurnDoor(isOpen: true);
-            ShowSteam();
+            steam.Active = true;
             carry.ResetDraggedToTarget();
             carry.ResetReturnToStartPosition();
             carry.Target = onMitts;

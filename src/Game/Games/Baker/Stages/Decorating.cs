@@ -7,6 +7,7 @@ internal static class Decorating
 {
     private const float SlotStep = 138;
     private const float PipingStep = 0.6f;
+    private const float SprinklesStep = 0.8f;
     private const float LeavesSlot = 0.8f;
     private const float ChosenHeight = 0.3f;
 
@@ -52,17 +53,7 @@ internal static class Decorating
         var onCake = bakery.Sweets;
         Vector2 touched = default;
         ObjectSpawningToolBase[] stamps = [.. sweets.Select(AddStamp)];
-        var piping = onCake.Add(new DragToSpawnObjectTool
-        {
-            InteractionDetector = surface,
-            SpawnParent = onCake,
-            ObjectsToSpawn = [cake => DecorationObject.Add(cake, [dab], 1)],
-            MaxAmountToSpawn = 0,
-            SpawnSound = "Baker/Sweet",
-            Fit = finger => OnCake(finger, isOnTop: false, default),
-            SpawnStep = PipingStep,
-            Held = room.Put(bag, 960, 540, 0.9f, Bakery.OnTray, new(120, 408), 20),
-        });
+        var piping = AddLine(cake => DecorationObject.Add(cake, [dab], 1), PipingStep, held: room.Put(bag, 960, 540, 0.9f, Bakery.OnTray, new(120, 408), 20));
         foreach (var stamp in stamps)
             stamp.OnSpawned += HopFromFinger;
         var palette = tray.Add(new DecorationToolsController
@@ -110,14 +101,29 @@ internal static class Decorating
 
         void ClearAway() => tray.Active = around.Active = false;
 
-        ClickObjectSpawningTool AddStamp((DrawingName[] Looks, float Scale, float OnTray) sweet) => onCake.Add(new ClickObjectSpawningTool
+        ObjectSpawningToolBase AddStamp((DrawingName[] Looks, float Scale, float OnTray) sweet) => sweet.Looks[0] == DecoSprinkles1
+            ? AddLine(cake => AddSweet(cake, sweet.Looks, sweet.Scale), SprinklesStep)
+            : onCake.Add(new ClickObjectSpawningTool
+            {
+                InteractionDetector = surface,
+                SpawnParent = onCake,
+                ObjectsToSpawn = [cake => AddSweet(cake, sweet.Looks, sweet.Scale)],
+                MaxAmountToSpawn = 0,
+                SpawnSound = "Baker/Sweet",
+                Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks == Flame.Candles, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
+            });
+
+        // For as long as the finger moves.
+        DragToSpawnObjectTool AddLine(Func<Node, Node> template, float step, Node? held = null) => onCake.Add(new DragToSpawnObjectTool
         {
             InteractionDetector = surface,
             SpawnParent = onCake,
-            ObjectsToSpawn = [cake => AddSweet(cake, sweet.Looks, sweet.Scale)],
+            ObjectsToSpawn = [template],
             MaxAmountToSpawn = 0,
             SpawnSound = "Baker/Sweet",
-            Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks == Flame.Candles, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
+            Fit = finger => OnCake(finger, isOnTop: false, default),
+            SpawnStep = step,
+            Held = held,
         });
 
         DecorateButton AddSlot(int i, DrawingName picture, float scale, float angle)

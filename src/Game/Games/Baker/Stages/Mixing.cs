@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Baker;
 internal static class Mixing
 {
     private const int FullWeight = 20;
+    private const int WeightOfButter = 2;
     private const float BesideTable = 11;
 
     private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
@@ -15,34 +16,25 @@ internal static class Mixing
     public static void Add(Bakery bakery)
     {
         var room = bakery.Shop.Add("Mixing");
-        var load = room.Add("Load", Props.At(960, 774));
-        load.Put(ScalePlate, 960, 538, 1.1f, Bakery.Back, new(230, 34)).Name = "Plate";
-        var spring = room.Put(ScaleSpring, 960, 910, 1, Bakery.Furniture, new(110, 160));
-        spring.Scale = new(1.25f, 0.85f, 1);
-        var foot = room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
-        foot.Add(new BoxCollider { Size = new(5, 1.6f) });
-        foot.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.94f), TouchSound = "Baker/ScalesSpring" });
-        var digits = room.AddWorldCanvas("Weight", new(160, 90), Props.At(960, 932), Bakery.Inside).AddUiFill("Text").Add(new Label { Text = "0", Size = 76, Weight = 130, Color = Color.Hex("#5A409F") });
-        var scales = room.Add(new ScalesSpringAnimation { Spring = spring, SpringAttachPoint = spring.Add("Top", new(0, 1.6f, 0)), Bowl = load, WeightText = digits, TotalWeight = FullWeight, MinScaleY = 0.58f });
-        var bowl = new GlassBowl(load, 960, 190, Bakery.Inside);
+        var scales = ScalesSpringAnimation.Add(room, FullWeight);
+        var bowl = new GlassBowl(scales.Bowl, 960, 190, Bakery.Inside);
         bowl.Node.Add(new BoxCollider { Offset = new(0, -1.4f), Size = new(5.4f, 2.8f) });
         bowl.Node.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.95f), TouchSound = "Click" });
-        var egg = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f, 274);
+        var eggWhite = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f, 274);
         Node[] yolks = [.. yolkPlaces.Select(bowl.AddYolk)];
         foreach (var yolk in yolks)
             yolk.Active = false;
+        var cracked = 0;
         var mouth = room.Add("Over the bowl", Props.At(980, 260));
         var goal = mouth.Add(new BoxCollider { Size = new(7.2f, 4.4f), CatchesTouches = false });
 
-        var (weight, cracked) = (0f, 0);
-        Tween weighing = default;
-
+        var weighing = new AnimateScalesSpringAction { ScalesSpringAnimation = scales, TotalWeightToAdd = WeightOfButter };
         Node[] eggBox = [room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78)), room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78))];
-        var eggs = new[] { 144f, 268, 392 }.Select(AddEgg).ToArray();
-        room.Add(new LaterPictures { Sprites = [Egg1Knocked, Egg2Cracked, Egg3Open] });
-        var crack = new CrackAction { Eggs = eggs };
-        AudioPlayerFunctionality cracking = "Baker/Egg";
-        crack.Tapped += Crack;
+        Egg[] eggs = [.. new[] { 144f, 268, 392 }.Select(x => Egg.Add(room, x, goal))];
+        var crack = new TapToChangeActiveGameobject { Things = [.. eggs.Select(static egg => egg.Looks)], ClickSoundPlayer = "Baker/Egg" };
+        crack.OnClickDetectorClicked += Crack;
+        foreach (var each in eggs)
+            each.OnBrought(() => crack.HandleClick(each.Looks.InteractionDetector, isLast: true));
 
         var flour = AddIngredient("Flour", FlourWindow, "level-fill", StreamFlour, white, bowl.AddLayer(GlassFlourTop, GlassFlourSide, 0.53f, 200), DustFlour, 1400, (3, 10), 2.6f);
         var second = bakery.HasCocoa
@@ -72,7 +64,7 @@ internal static class Mixing
         {
             stage.Then(() => ingredient.Container.StepForward(Props.At(1400, 1004)))
                 .Wait(0.45f) // taken in mid-air, it would fly home to there
-                .Do(ingredient.Line, new PourAction { Container = ingredient.Container.Carried, Pouring = ingredient.Container.Pouring }, reminder: "PourReminder")
+                .Do(ingredient.Line, new PourFromSpineContainer { SpineDraggableObject = ingredient.Container.Carried }, reminder: "PourReminder")
                 .Then(ingredient.IsPowder ? bakery.Sneeze : bakery.Praise)
                 .Wait(0.6f)
                 .Then(ingredient.Container.Leave);
@@ -80,92 +72,51 @@ internal static class Mixing
         stage.Tell("PourDone")
             .Do("Butter", new DragToTargetAction { DraggableToTargetObjects = [slide] })
             .Then(DropButter)
-            .Wait(0.8f)
+            .Then(weighing)
+            .Wait(0.3f)
             .Then(bakery.Praise)
             .Tell("ButterDone")
             .IfSkipped(FillAll);
 
-        InteractionDetector AddEgg(float x)
+        void Crack(InteractionDetector detector)
         {
-            var node = room.Put(Egg1Whole, x, 888, 0.44f, Bakery.Inside, new(130, 200));
-            node.Add(new BoxCollider { Size = new(2.8f, 5), Offset = new(0, 0.6f) }); // up to the next one
-            node.Add(new SpriteRendererOutlineCreator());
-            return node.Add(new InteractionDetector());
-        }
-
-        void Crack(Node shell, int taps)
-        {
-            var picture = shell.Get<SpriteRenderer>()!;
-            cracking.Play();
-            if (taps < CrackAction.TapsToOpen)
+            var egg = eggs.First(egg => egg.Looks.InteractionDetector == detector);
+            if (crack.TapsLeft(egg.Looks) is > 0 and var left)
             {
-                picture.Sprite = ((Sprite)(taps == 1 ? Egg1Knocked : Egg2Cracked)) with { Pivot = picture.Sprite!.Pivot };
-                shell.PunchAngles(new(0, 0, 16 * taps), 0.3f, 4).Play();
+                egg.Node.PunchAngles(new(0, 0, left == 1 ? 32 : 16), 0.3f, 4).Play();
                 return;
             }
-            picture.Order = Bakery.Tool;
-            var yolk = yolks[cracked++];
-            var over = yolk.WorldPosition with { Y = Props.At(0, 280).Y };
-            Motion.Sequence(
-                Motion.Together(shell.HopTo(over, 1.5f, 0.5f, Ease.OutSine), shell.ScaleTo(0.7f, 0.5f, Ease.OutSine), shell.TurnTo(0, 0.2f, Ease.OutSine)),
-                Motion.Call(() =>
-                {
-                    picture.Sprite = Egg3Open;
-                    cracking.Play();
-                    Drop(yolk);
-                }),
-                Motion.Pause(0.45f),
-                shell.ScaleTo(0, 0.25f, Ease.InBack)).Play(() => shell.Active = false);
+            egg.Open(yolks[cracked++], () =>
+            {
+                eggWhite.Fill(yolks.Count(static yolk => yolk.Active) / (float)yolks.Length);
+                weighing.AddWeight(1);
+                bakery.Praise();
+            });
         }
-
-        void Drop(Node yolk)
-        {
-            var place = yolk.Position;
-            yolk.Active = true;
-            yolk.Position = place with { Y = 1.4f };
-            var size = yolk.Scale;
-            Motion.Sequence(
-                yolk.MoveTo(place, 0.3f, Ease.InQuad),
-                Motion.Call(() =>
-                {
-                    var eggsInBowl = yolks.Count(static other => other.Active);
-                    egg.Fill(eggsInBowl / (float)yolks.Length);
-                    Weigh(eggsInBowl, 0.4f);
-                    AudioController.TryPlaySound(SoundClip.Find("sounds/Baker/ScalesSpring"));
-                    bakery.Praise();
-                }),
-                yolk.ScaleTo(size * new Vector3(1.2f, 0.8f, 1), 0.08f, Ease.OutSine),
-                yolk.ScaleTo(size, 0.25f, Ease.OutBack)).Play();
-        }
-
-        void Weigh(float load, float seconds) => Motion.Value(weight, load, seconds, Ease.OutBack, value => scales.UpdateProgress((weight = value) / FullWeight), room).Play(ref weighing);
 
         Ingredient AddIngredient(string line, DrawingName drawing, string level, DrawingName streaming, (Color, Color) colors, GlassBowl.Layer layer, DrawingName? powder, float x, (int Before, int After) load, float seconds)
         {
             var size = room.Session.Get<Drawings>().Sprite(drawing).Size;
             var above = Props.At(lipPlace.X, lipPlace.Y) - mouth.WorldPosition;
-            var container = new Container(room, drawing, level, x, new(size.X / 2, size.Y - 12), new(28, line == "Milk" ? 24 : 44), goal, above.XY(), seconds);
             var stream = Stream.Add(bowl.Swimming, streaming, colors, isLiquid: line == "Milk", Props.At(lipPlace.X, lipPlace.Y - 18), () => layer.Top); // its end is hidden by the lip
-            AudioPlayerFunctionality sound = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}";
-            var isHalf = false;
-            container.Pouring.Changed += isFlowing =>
+            var carried = new SpineDraggableObject
             {
-                stream.Run(isFlowing);
-                if (isFlowing)
-                    sound.PlayLooped();
-                else
-                    sound.Stop();
+                Stream = stream,
+                DuringInteractionAudioPlayer = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}",
+                ScalesSpringAnimation = scales,
+                Load = load,
             };
-            container.Pouring.Poured += share =>
+            var isHalf = false;
+            carried.OnPoured += share =>
             {
                 layer.Fill(share);
-                scales.UpdateProgress((weight = Maths.Lerp(load.Before, load.After, share)) / FullWeight);
                 if (isHalf || share < 0.5f)
                     return;
                 isHalf = true;
                 if (powder is { } dust)
                     bakery.Dust(dust);
             };
+            var container = new Container(room, drawing, level, x, new(size.X / 2, size.Y - 12), new(28, line == "Milk" ? 24 : 44), goal, above.XY(), seconds, carried);
             return new(line, container, layer, powder != null);
         }
 
@@ -191,8 +142,6 @@ internal static class Mixing
             var place = swimming.Position;
             swimming.Position = place + new Vector3(0, 1, 0);
             Motion.Sequence(swimming.MoveTo(place - new Vector3(0, 0.3f, 0), 0.2f, Ease.InQuad), swimming.MoveTo(place, 0.5f, Ease.OutBack)).Play();
-            Weigh(FullWeight, 0.6f);
-            AudioController.TryPlaySound(SoundClip.Find("sounds/Baker/ScalesSpring"));
         }
 
         void FillAll()
@@ -201,7 +150,7 @@ internal static class Mixing
                 shell.Node.Active = false;
             foreach (var yolk in yolks)
                 yolk.Active = true;
-            egg.Fill(1);
+            eggWhite.Fill(1);
             foreach (var ingredient in ingredients)
             {
                 ingredient.Container.Node.Active = false;

@@ -44,8 +44,12 @@ internal static class Party
             .Wait(2.4f)
             .Then(Cheer)
             .Tell("Photo")
-            .Then(() => photo.Take([room.Child("Backdrop")!, visitors[1].Node, visitors[0].Node, visitors[2].Node, baker.Node, room.Child("Table")!, bakery.Served]))
-            .Then(new PlayAnimationsAction(new TakePhotoAnimation(room) { Sound = "role-play/Camera" }))
+            .Then(new TakePhotoAction
+            {
+                CameraForPhoto = () => PartyPhoto.Take(room.Child("Backdrop")!, visitors[1].Node, visitors[0].Node, visitors[2].Node, baker.Node, room.Child("Table")!, bakery.Served),
+                SpriteToSetPhoto = photo.Print,
+                Flash = new(room) { Sound = "role-play/Camera" },
+            })
             .Wait(0.8f)
             .Then(photo.Hang)
             .Do("Candles", candles)

@@ -7,7 +7,7 @@ internal static class Stirring
 {
     private const float Flat = 0.485f; // a round surface seen from the side
     private const float BowlSize = 0.9f;
-    private const float TurnSpeed = 90; // degrees a second
+    private const float Seconds = 12;
 
     private static readonly Vector2 rim = new(530, 290); // its middle, in the bowl's drawings
     private static readonly Vector3 bakersPlace = Bakery.AtStirTable;
@@ -27,7 +27,7 @@ internal static class Stirring
 
         AddArm(new(366, 62), isLeft: true);
         AddArm(new(694, 62), isLeft: false);
-        var whisk = room.Put(Whisk, 1275, 633, 0.92f, Bakery.Inside, new(110, 530), 34);
+        var whisk = room.Add("In the batter").Put(Whisk, 1275, 633, 0.92f, Bakery.Inside, new(110, 530), 34);
         var dip = room.Put(isCocoa ? WhiskDipCocoa : WhiskDip, 1280, 626, 0.68f, Bakery.Inside, new(150, 50));
 
         var before = room.Add("Before the whisk", bowl.Position);
@@ -41,27 +41,21 @@ internal static class Stirring
         var middle = room.Add("Middle", Props.At(960, 640));
         var place = room.Add("Stir here", Props.At(960, 600));
         place.Add(new BoxCollider { Size = new(10.4f, 7.6f) });
-        var stir = new StirAction { Place = place.Add(new InteractionDetector()), Whisk = whisk, Center = middle, Room = new(3.3f, 1.35f) };
-        AudioPlayerFunctionality sound = "Baker/Whisk";
-        var (said, time) = (0, 0f);
-        stir.Moving += moves =>
+        var whisking = whisk.Add(new WhiskDraggableObject { Bowl = place.Add(new InteractionDetector()), Center = middle, Room = new(3.3f, 1.35f), IsAutoInteractionDetectionEnabled = false });
+        whisking.OnDragStarted += () => bakery.Baker.BeginFollowingWithBone(whisk);
+        whisking.OnDragEnded += bakery.Baker.StopFollowingWithBone;
+        AnimatableLayer[] layers = [
+            .. surfaces.Select(static layer => layer.Node.Add(new WhiskAnimatableLayer())),
+            bowl.Add(new SpineAnimatableLayer { DuringInteractionAudioPlayer = "Baker/Whisk", Rocking = [bowl, before], Mix = Mix })];
+        var stir = new WhiskMoveAndAnimate
         {
-            if (moves)
-                sound.PlayLooped();
-            else
-                sound.Stop();
+            DraggableObject = whisking,
+            AnimatableLayers = layers,
+            MoveDuration = Seconds,
+            ProgressVoiceovers = [new(0.5f, static () => Bakery.Announce("StirHalf")), new(0.9f, static () => Bakery.Announce("AlmostDone"))],
         };
-        stir.Stirred += share =>
-        {
-            time += room.Session.Clock.Delta;
-            foreach (var layer in surfaces)
-                layer.Node.Angle = -TurnSpeed * time;
-            bowl.Angle = before.Angle = MathF.Sin(time * 5);
-            Mix(share);
-            if (said == 0 && share >= 0.5f || said == 1 && share >= 0.9f)
-                Bakery.Announce(said++ == 0 ? "StirHalf" : "AlmostDone");
-        };
-        room.Add(new Leans { Whisk = whisk, Dip = dip, Baker = bakery.Baker.Node, BakersPlace = bakersPlace });
+        dip.Add(new ObjectPositionFollower { ObjectToFollow = whisk, Offset = new(0.05f, 0.07f, 0) });
+        room.Add(new Leans { Whisk = whisk, Baker = bakery.Baker.Node, BakersPlace = bakersPlace });
 
         bakery.Script.AddMilestone("Stirring")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
@@ -113,8 +107,6 @@ internal static class Stirring
 
         public required Node Whisk { get; init; }
 
-        public required Node Dip { get; init; }
-
         public required Node Baker { get; init; }
 
         public required Vector3 BakersPlace { get; init; }
@@ -124,7 +116,6 @@ internal static class Stirring
             var off = Whisk.WorldPosition.X / 3.3f;
             var side = off < 0 ? -1 : 1;
             Whisk.Angle += (-side * Maths.Lerp(lean.Min, lean.Max, MathF.Min(1, MathF.Abs(off))) - Whisk.Angle) * Speed;
-            Dip.WorldPosition = Whisk.WorldPosition + new Vector3(0.05f, 0.07f, 0);
             Baker.X += (BakersPlace.X - side * Ducks - Baker.X) * Speed / 2;
         }
     }

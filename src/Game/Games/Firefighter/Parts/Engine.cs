@@ -40,6 +40,7 @@ public sealed class Engine : Component
         Brigade.DressBody(wumble.Get<SkeletonRenderer>()!);
         Brigade.DressHead(wumble.Get<SkeletonRenderer>()!);
         wumble.Get<SkeletonRenderer>()!.Skeleton.Cover(true, "arm-right"); // it is drawn on the wheel
+        wumble.Node.Add(new SpineCharacterIdleAnimator());
         var steering = Piece(body, driver == WumbleSkins.OrangeFluff ? EngineSteeringWheelOrange : EngineSteeringWheel, 550, 340, 2);
         var crew = mate is { } skin ? body.AddWumbleNpc("Mate", skin, AtCannon, 6.4f * 0.5f, order + 1) : null;
         var ladder = Piece(body, Ladder, 24, 184, 2, Vector2.Zero);

@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Mechanic;
 public sealed class Foam : Component
 {
     private const float SecondsOfWater = 1.1f;
+    private const float SlideSeconds = 0.8f;
 
     private static readonly (DrawingName Drawing, float Size)[] looks = [(Foam1, 0.78f), (Foam2, 0.9f), (Foam3, 0.64f)];
 
@@ -41,8 +42,13 @@ public sealed class Foam : Component
         };
         return heap.Add(new DetectParticleToolTarget
         {
-            ParticleCollisionDetector = heap.Add(new ParticleCollisionDetector { Stream = Water, Seconds = SecondsOfWater }),
-            Hit = () => Motion.Together(heap.MoveYTo(heap.Y - 2, 0.8f, Ease.InQuad), heap.Get<SpriteRenderer>()!.FadeTo(0, 0.8f, Ease.InSine)).Play(() => heap.Active = false),
+            ParticleCollisionDetector = heap.Add(new ParticleCollisionSpriteRendererFader
+            {
+                Stream = Water,
+                Seconds = SecondsOfWater,
+                ParticleDetectedSpriteFade = new(new SpriteFadeSettings(heap.Get<SpriteRenderer>()!) { FadeType = FadeType.FadeOut, FadeCurve = Ease.InSine }) { FadeDuration = SlideSeconds },
+            }),
+            Hit = () => heap.MoveYTo(heap.Y - 2, SlideSeconds, Ease.InQuad).Play(() => heap.Active = false),
         });
     }
 }

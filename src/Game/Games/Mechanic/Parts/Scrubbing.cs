@@ -9,10 +9,9 @@ public sealed class Scrubbing : Component
     private const float Squeeze = 0.06f;
     private const float PauseBetweenGiggles = 5;
 
-    private readonly AudioPlayerFunctionality sound = "Mechanic/Sponge";
+    private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Mechanic/Sponge" };
     private float moving;
     private float way;
-    private bool isRubbing;
     private double latestGiggle;
 
     public required DraggableObject Sponge { get; init; }
@@ -38,22 +37,15 @@ public sealed class Scrubbing : Component
 
     protected override void OnStep()
     {
-        var spot = Sponge.IsDragging ? FindNearest() : null;
-        spot?.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
-        if (spot != null == isRubbing)
-            return;
-        isRubbing = spot != null;
-        if (isRubbing)
-            sound.PlayLooped();
-        else
-            sound.Stop();
+        if (Sponge.IsDragging && FindNearest() is { } spot)
+        {
+            spot.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
+            sound.PlayAudio();
+        }
+        sound.TryDisableAudio();
     }
 
-    protected override void OnDisabled()
-    {
-        isRubbing = false;
-        sound.Stop();
-    }
+    protected override void OnDisabled() => sound.ForceDisableAudio();
 
     private MudSpot? FindNearest()
     {

@@ -86,6 +86,7 @@ internal static class Drive
         var driver = body.AddWumble("Driver", WumbleSkins.OrangeFluff, new(4.04f, 2.42f, 0), 6.4f * 0.6f, 21);
         Patrol.Dress(driver.Get<SkeletonRenderer>()!);
         driver.Get<SkeletonRenderer>()!.Skeleton.Cover(true, "arm-right"); // it is drawn on the wheel
+        driver.Node.Add(new SpineCharacterIdleAnimator());
         Piece(body, CarSteeringWheel, 480, 350, 22);
         Piece(body, Car, 480, 350, 23);
         Piece(body, SirenRed, 390, 46, 23).Add(new FireTruckSirenAnimation { TargetAlpha = 0.35f, Duration = 0.3f });

@@ -13,6 +13,7 @@ public sealed class Foam : Component
     private const float Apart = 0.5f; // closer blobs would only hide one another
     private const float FromFace = 1.05f; // eyes, nose and mouth stay free
     private const float SecondsOfWater = 0.5f;
+    private const float SlideSeconds = 0.6f;
 
     private static readonly DrawingName[] drawings = [Foam1, Foam2, Foam3];
     private static readonly string[] free = ["eye-left", "eye-right", "nose", "mouth-smile"];
@@ -93,11 +94,16 @@ public sealed class Foam : Component
         node.Add(new CircleCollider { Radius = 0.5f, CatchesTouches = false });
         return node.Add(new DetectParticleToolTarget
         {
-            ParticleCollisionDetector = node.Add(new ParticleCollisionDetector { Stream = Water, Seconds = SecondsOfWater }),
+            ParticleCollisionDetector = node.Add(new ParticleCollisionSpriteRendererFader
+            {
+                Stream = Water,
+                Seconds = SecondsOfWater,
+                ParticleDetectedSpriteFade = new(new SpriteFadeSettings(node.Get<SpriteRenderer>()!) { FadeType = FadeType.FadeOut, FadeCurve = Ease.InSine }) { FadeDuration = SlideSeconds },
+            }),
             Hit = () =>
             {
                 ParticlesPlayer.PlayParticlesSimple(Drops, node.WorldPosition);
-                Motion.Together(node.MoveYTo(node.Y - 1.2f / node.Parent!.WorldScale.X, 0.6f, Ease.InQuad), node.Get<SpriteRenderer>()!.FadeTo(0, 0.6f, Ease.InSine)).Play(() => node.Active = false);
+                node.MoveYTo(node.Y - 1.2f / node.Parent!.WorldScale.X, SlideSeconds, Ease.InQuad).Play(() => node.Active = false);
             },
         });
     }

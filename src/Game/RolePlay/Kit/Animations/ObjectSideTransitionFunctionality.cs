@@ -15,12 +15,15 @@ public abstract class ObjectSideTransitionFunctionality : PlayerAnimationFunctio
 
     public Ease EaseType { get; init; } = Ease.OutBack;
 
+    /// <summary>How much farther away it is than the window is wide and high.</summary>
+    public Vector2 AdditionalOutsideCameraOffset { get; init; }
+
     public Node ObjectToAppear => CurrentObject;
 
     /// <summary>As far away as the window is wide or high, so that nothing of it is seen there.</summary>
     protected Vector3 GetOutsideCameraPosition()
     {
-        var window = Session.Current.MainCamera!.WideView.Size;
+        var window = Session.Current.MainCamera!.WideView.Size + AdditionalOutsideCameraOffset;
         return CurrentObject.WorldPosition + MovementDirection switch
         {
             MovementDirection.Right => new Vector3(window.X, 0, 0),

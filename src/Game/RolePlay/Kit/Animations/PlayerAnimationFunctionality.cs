@@ -12,12 +12,14 @@ public abstract class PlayerAnimationFunctionality : IPlayerAnimation
     public virtual void PlayAnimation()
     {
         StopAnimation();
-        tween = MakeMotion().Play(Completed);
+        tween = Play(MakeMotion());
     }
 
     public virtual void StopAnimation() => tween.Stop();
 
     protected abstract Motion MakeMotion();
+
+    protected virtual Tween Play(Motion motion) => motion.Play(Completed);
 
     protected virtual void Completed() => OnAnimationCompleted?.Invoke(this);
 }

@@ -39,6 +39,12 @@ public sealed class SlideShowCinematic : CinematicPlayer
     {
         base.PlayCinematicRequest(onComplete);
         detector.SetDetectionAllowed(true);
+        PlayCinematic();
+    }
+
+    /// <summary>Shows its first picture.</summary>
+    public void PlayCinematic()
+    {
         fade.Complete();
         foreach (var item in items)
             item.Slide.Active = false;
@@ -64,10 +70,10 @@ public sealed class SlideShowCinematic : CinematicPlayer
     protected override void OnCreated()
     {
         detector.SetDetectionAllowed(false);
-        detector.OnTouchDown += (_, _) => LeadOn();
+        detector.OnTouchDown += (_, _) => TryShowNextItem();
     }
 
-    private void LeadOn()
+    private void TryShowNextItem()
     {
         // Small fingers tap in bursts, and each picture wants to be seen.
         if (!IsPlaying || IsHeld || fade.IsRunning)

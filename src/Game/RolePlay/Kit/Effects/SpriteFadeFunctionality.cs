@@ -9,7 +9,7 @@ public sealed record SpriteFadeSettings(params IReadOnlyList<Renderer> SpriteRen
     public float TargetAlpha { get; init; } = 1;
 
     /// <summary>Left out, it goes evenly.</summary>
-    public Curve? FadeCurve { get; init; }
+    public Easing FadeCurve { get; init; }
 
     public float Alpha => FadeType switch
     {
@@ -77,6 +77,6 @@ public sealed class SpriteFadeFunctionality(params IReadOnlyList<SpriteFadeSetti
         if (FadeDuration <= 0)
             renderer.Alpha = setting.Alpha;
         else
-            holder.SetTweenToHold(renderer.FadeTo(setting.Alpha, FadeDuration, setting.FadeCurve ?? (Easing)Ease.Linear).Play(OnFadeCompleted));
+            holder.SetTweenToHold(renderer.FadeTo(setting.Alpha, FadeDuration, setting.FadeCurve).Play(OnFadeCompleted));
     }
 }

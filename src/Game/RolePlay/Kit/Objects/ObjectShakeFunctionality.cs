@@ -10,6 +10,8 @@ public sealed class ObjectShakeFunctionality
     private Node? shaken;
     private Vector3 offset;
 
+    public bool IsShaking => shaking.ContainsTween();
+
     public void Shake(Node objectToShake, float duration = DefaultDuration, float magnitude = DefaultMagnitude, Action? onComplete = null)
     {
         Stop();

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Notices a stream of drops, spray or foam. The stream has a collider on its object, and so has this one.</summary>
-public sealed class ParticleCollisionDetector : Component
+public class ParticleCollisionDetector : Component
 {
     private float heldSeconds;
 
@@ -20,6 +20,8 @@ public sealed class ParticleCollisionDetector : Component
         if (heldSeconds < Seconds)
             return;
         heldSeconds = 0;
-        OnHit?.Invoke();
+        Hit();
     }
+
+    protected virtual void Hit() => OnHit?.Invoke();
 }

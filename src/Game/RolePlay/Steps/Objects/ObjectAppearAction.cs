@@ -10,6 +10,11 @@ public sealed class ObjectAppearAction : ActionBase
 
     public override bool IsActionCompleteOnStartAllowed => true;
 
+    private ObjectsEnableStateSwitchersHandler enableStateSwitchers =>
+        field ??= new(new ObjectsEnableStateSwitcher { On = [.. ObjectsToAppear.Select(static animation => animation.ObjectToAppear)] }) { StartHidden = HideObjectsOnSceneStart };
+
+    private AnimationsPlayer animationsPlayer => field ??= new(ObjectsToAppear);
+
     /// <summary>They grow from nothing.</summary>
     public static ObjectAppearAction Grow(params IEnumerable<Node> objects) =>
         new() { ObjectsToAppear = [.. objects.Select(static node => new ObjectAppearAnimationFunctionality { TargetObject = node })] };
@@ -17,26 +22,16 @@ public sealed class ObjectAppearAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        foreach (var animation in ObjectsToAppear)
-        {
-            if (!animation.ObjectToAppear.Exists())
-                continue;
-            animation.ObjectToAppear.Active = true;
-            animation.PlayAnimation();
-        }
-        CompleteWhen(() => ObjectsToAppear.All(static animation => !animation.IsPlaying));
+        enableStateSwitchers.Apply();
+        animationsPlayer.PlayAnimations();
+        CompleteWhen(animationsPlayer.IsAllAnimationsCompleted);
     }
 
     public override void StopAction()
     {
         base.StopAction();
-        foreach (var animation in ObjectsToAppear)
-            animation.StopAnimation();
+        animationsPlayer.StopAnimations();
     }
 
-    protected override void OnCreated()
-    {
-        foreach (var animation in ObjectsToAppear)
-            animation.ObjectToAppear.Active &= !HideObjectsOnSceneStart;
-    }
+    protected override void OnCreated() => enableStateSwitchers.SceneStarted();
 }

@@ -1,25 +1,36 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-public sealed class ObjectShakeAction : MotionAction
+public sealed class ObjectShakeAction : ActionBase
 {
+    private ObjectShakeFunctionality[] shakeFunctionality = [];
+
     public required IReadOnlyList<Node> ObjectsToShake { get; init; }
 
-    public float Duration { get; init; } = 0.1f;
+    public float Duration { get; init; } = ObjectShakeFunctionality.DefaultDuration;
 
-    public float Magnitude { get; init; } = 0.08f;
+    public float Magnitude { get; init; } = ObjectShakeFunctionality.DefaultMagnitude;
 
-    /// <summary>Ends where it began, also when others have moved the object meanwhile.</summary>
-    public static Motion Shake(Node node, float duration = 0.1f, float magnitude = 0.08f)
+    public override bool IsActionCompleteOnStartAllowed => true;
+
+    public override void StartAction()
     {
-        var offset = Vector3.Zero;
-        return Motion.Of(duration, Ease.Linear, t =>
-        {
-            var random = node.Session.Random;
-            var next = t >= 1 ? Vector3.Zero : new Vector3(random.Range(-magnitude, magnitude), random.Range(-magnitude, magnitude), 0);
-            node.Position += next - offset;
-            offset = next;
-        }, node, () => offset = Vector3.Zero);
+        base.StartAction();
+        StopShaking();
+        shakeFunctionality = [.. ObjectsToShake.Select(static _ => new ObjectShakeFunctionality())];
+        for (var i = 0; i < shakeFunctionality.Length; i++)
+            shakeFunctionality[i].Shake(ObjectsToShake[i], Duration, Magnitude);
+        CompleteWhen(() => !Array.Exists(shakeFunctionality, static shake => shake.IsShaking));
     }
 
-    protected override IEnumerable<Motion> MakeMotions() => ObjectsToShake.Select(node => Shake(node, Duration, Magnitude));
+    public override void StopAction()
+    {
+        base.StopAction();
+        StopShaking();
+    }
+
+    private void StopShaking()
+    {
+        foreach (var shake in shakeFunctionality)
+            shake.Stop();
+    }
 }

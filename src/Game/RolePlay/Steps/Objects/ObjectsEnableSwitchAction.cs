@@ -7,10 +7,18 @@ public sealed class ObjectsEnableSwitchAction : ActionBase
 
     public IReadOnlyList<Node> Off { get; init; } = [];
 
+    /// <summary>What it switches on isn't there before.</summary>
+    public bool StartHidden { get; init; }
+
+    private ObjectsEnableStateSwitchersHandler enableStateSwitchers =>
+        field ??= new(new ObjectsEnableStateSwitcher { On = On, Off = Off }) { StartHidden = StartHidden };
+
     public override void StartAction()
     {
         base.StartAction();
-        new ObjectsEnableStateSwitcher { On = On, Off = Off }.Apply();
+        enableStateSwitchers.Apply();
         ActionCompleted();
     }
+
+    protected override void OnCreated() => enableStateSwitchers.SceneStarted();
 }

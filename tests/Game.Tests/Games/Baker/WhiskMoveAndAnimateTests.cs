@@ -2,7 +2,7 @@ using Zudadezadar.Gameplay.Baker;
 
 namespace Wumbles.Game.Tests.Games.Baker;
 
-public sealed class StirActionTests : GameTest
+public sealed class WhiskMoveAndAnimateTests : GameTest
 {
     /// <summary>The whisk comes along wherever the finger is, but only moving counts, and no matter how fast.</summary>
     [Theory]
@@ -15,7 +15,15 @@ public sealed class StirActionTests : GameTest
         var bowl = Session.Scene.Add("Bowl");
         bowl.Add(new BoxCollider { Size = new(8, 6) });
         var whisk = Session.Scene.Add("Whisk", new(3, 0, 0));
-        var stir = Session.Scene.Add("Step").Add(new StirAction { Place = bowl.Add(new InteractionDetector()), Whisk = whisk, Center = bowl, Room = new(2, 1), Seconds = 1 });
+        var whisking = whisk.Add(new WhiskDraggableObject { Bowl = bowl.Add(new InteractionDetector()), Center = bowl, Room = new(2, 1), IsAutoInteractionDetectionEnabled = false });
+        List<string> said = [];
+        var stir = Session.Scene.Add("Step").Add(new WhiskMoveAndAnimate
+        {
+            DraggableObject = whisking,
+            AnimatableLayers = [bowl.Add(new WhiskAnimatableLayer())],
+            MoveDuration = 1,
+            ProgressVoiceovers = [new(0.5f, () => said.Add("half")), new(0.9f, () => said.Add("nearly"))],
+        });
         Session.StepFor(0.1f);
         stir.StartAction();
 
@@ -28,6 +36,8 @@ public sealed class StirActionTests : GameTest
         }
 
         Assert.Equal(ends, !stir.IsWorking);
+        Assert.Equal(ends ? ["half", "nearly"] : [], said);
+        Assert.Equal(ends, bowl.Angle != 0);
         Assert.InRange(whisk.Position.X, -2.01f, 2.01f);
 
         Vector2 At(float angle) => Session.MainCamera!.WorldToScreen(new(MathF.Cos(angle), MathF.Sin(angle) * 0.5f, 0));

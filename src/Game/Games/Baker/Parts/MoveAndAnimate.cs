@@ -1,0 +1,92 @@
+namespace Zudadezadar.Gameplay.Baker;
+
+/// <summary>What is said when so much of the work is done.</summary>
+/// <param name="ProgressThreshold">From 0 to 1.</param>
+public readonly record struct ProgressVoiceover(float ProgressThreshold, Action VoiceoversToPlay);
+
+/// <summary>Done when the tool has moved for long enough, fast or slow. Whatever it works on lives meanwhile.</summary>
+public abstract class MoveAndAnimate : ChildsTurnAction
+{
+    private const float DragThreshold = 0.01f;
+    private const float StillAfter = 0.12f; // a hand that turns is still for a moment
+
+    private float animationTimer;
+    private float still = StillAfter;
+    private int playedVoiceovers;
+    private bool wasAnimating;
+
+    public required DraggableObject DraggableObject { get; init; }
+
+    public required IReadOnlyList<AnimatableLayer> AnimatableLayers { get; init; }
+
+    /// <summary>Seconds in all.</summary>
+    public float MoveDuration { get; init; } = 2;
+
+    /// <summary>The earliest first.</summary>
+    public IReadOnlyList<ProgressVoiceover> ProgressVoiceovers { get; init; } = [];
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        (animationTimer, playedVoiceovers) = (0, 0);
+        DraggableObject.SetIsDraggingAllowed(true);
+    }
+
+    public override void StopAction()
+    {
+        base.StopAction();
+        PutAway();
+    }
+
+    protected override void OnCreated()
+    {
+        DraggableObject.SetIsDraggingAllowed(false);
+        DraggableObject.OnDragMoved += way => still = way > DragThreshold ? 0 : still + Time.Delta;
+        DraggableObject.OnDragEnded += DragEnded;
+    }
+
+    protected override void OnStep()
+    {
+        if (!IsWorking || !DraggableObject.IsDragging)
+            return;
+        SetAnimating(still < StillAfter);
+        if (!wasAnimating)
+            return;
+        animationTimer += Time.Delta;
+        var progress = MathF.Min(1, animationTimer / MoveDuration);
+        for (var i = 0; i < AnimatableLayers.Count; i++)
+            AnimatableLayers[i].ShowProgress(progress);
+        NoteProgress();
+        if (playedVoiceovers < ProgressVoiceovers.Count && progress >= ProgressVoiceovers[playedVoiceovers].ProgressThreshold)
+            ProgressVoiceovers[playedVoiceovers++].VoiceoversToPlay();
+        if (animationTimer >= MoveDuration)
+            CompleteAction();
+    }
+
+    protected virtual void DragEnded()
+    {
+        still = StillAfter;
+        SetAnimating(false);
+    }
+
+    protected virtual void CompleteAction()
+    {
+        PutAway();
+        ActionCompleted();
+    }
+
+    private void PutAway()
+    {
+        DraggableObject.SetIsDraggingAllowed(false);
+        SetAnimating(false);
+    }
+
+    private void SetAnimating(bool isAnimating)
+    {
+        if (wasAnimating == isAnimating)
+            return;
+        wasAnimating = isAnimating;
+        foreach (var layer in AnimatableLayers)
+            layer.SetIsInteracting(isAnimating);
+    }
+}

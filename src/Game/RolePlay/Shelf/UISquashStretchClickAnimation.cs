@@ -1,0 +1,31 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Gives way under a finger, on a canvas: for pictures that are no buttons.</summary>
+public sealed class UISquashStretchClickAnimation : Component, IPressHandler, IReleaseHandler
+{
+    private const float PressTime = 0.08f;
+    private const float ReleaseTime = 0.2f;
+
+    private readonly TweenHolder activeTween = new();
+    private Vector3 originalScale;
+
+    public Vector2 PressScale { get; init; } = new(1.1f, 0.85f);
+
+    public void OnPressed(PointerEvent pointer) => ScaleTo(originalScale * new Vector3(PressScale, 1), PressTime, Ease.InBack);
+
+    public void OnReleased(PointerEvent pointer) => ScaleTo(originalScale, ReleaseTime, Ease.OutElastic);
+
+    protected override void OnEnabled() => originalScale = Node.Scale;
+
+    protected override void OnDisabled()
+    {
+        activeTween.StopTween();
+        Node.Scale = originalScale;
+    }
+
+    private void ScaleTo(Vector3 scale, float seconds, Ease ease)
+    {
+        activeTween.StopTween();
+        activeTween.SetTweenToHold(Node.ScaleTo(scale, seconds, ease).Play());
+    }
+}

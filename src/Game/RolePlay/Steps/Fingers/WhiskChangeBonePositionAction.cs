@@ -1,0 +1,51 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>A figure's bone goes along with a tool, as batter does with a spoon. Done when the tool was held for long enough.</summary>
+public sealed class WhiskChangeBonePositionAction : ChildsTurnAction
+{
+    private float actionTimer;
+    private SpineBoneTransformFollower follower = null!;
+
+    public float ActionDuration { get; init; } = 2;
+
+    public required DraggableObject Draggable { get; init; }
+
+    public required SkeletonRenderer SkeletonAnimation { get; init; }
+
+    public required string BoneName { get; init; }
+
+    public override IEnumerable<Chance> Chances => [new(Draggable.Node, SkeletonAnimation.Node)];
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        actionTimer = 0;
+        Draggable.SetIsDraggingAllowed(true);
+    }
+
+    public override void StopAction()
+    {
+        base.StopAction();
+        Draggable.SetIsDraggingAllowed(false);
+    }
+
+    protected override void OnCreated()
+    {
+        follower = Node.Add(new SpineBoneTransformFollower { TargetTransformToFollow = Draggable.Node, SkeletonAnimation = SkeletonAnimation, BoneName = BoneName });
+        Draggable.SetIsDraggingAllowed(false);
+        Draggable.OnDragStarted += follower.StartFollowing;
+        Draggable.OnDragEnded += follower.StopFollowing;
+    }
+
+    protected override void OnStep()
+    {
+        if (!IsWorking || !Draggable.IsDragging)
+            return;
+        actionTimer += Time.Delta;
+        NoteProgress();
+        if (actionTimer < ActionDuration)
+            return;
+        Draggable.SetIsDraggingAllowed(false);
+        ActionCompleted();
+    }
+}

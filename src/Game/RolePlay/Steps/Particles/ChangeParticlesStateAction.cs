@@ -1,0 +1,46 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+public enum ParticlesState
+{
+    StopParticles = 0,
+    PlayParticles = 1,
+}
+
+/// <summary>Begins or ends effects that stand in the scene. Those in the air fly on.</summary>
+public sealed class ChangeParticlesStateAction : ActionBase
+{
+    public required ParticlesState ParticlesState { get; init; }
+
+    public required IReadOnlyList<ParticlesPlayer> Particles { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        foreach (var player in Particles)
+        {
+            if (ParticlesState == ParticlesState.PlayParticles)
+                player.Play();
+            else
+                player.Stop();
+        }
+        ActionCompleted();
+    }
+}
+
+/// <summary>Dims effects. The script goes on meanwhile.</summary>
+public sealed class FadeParticlesAction : ActionBase
+{
+    public required float TargetAlpha { get; init; }
+
+    public required float Duration { get; init; }
+
+    public required IReadOnlyList<ParticlesPlayer> Particles { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        foreach (var player in Particles)
+            player.FadeParticlesToAlpha(TargetAlpha, Duration);
+        ActionCompleted();
+    }
+}
