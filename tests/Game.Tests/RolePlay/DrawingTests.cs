@@ -64,6 +64,25 @@ public sealed class DrawingTests : GameTest
         Assert.Equal(isMet, cable.DrawingProgressDetector.CompletionPercentage is > 0 and < 0.25f);
     }
 
+    /// <summary>A stage may wait for a picture that is painted by whatever hand, and answer with a movement that has a name.</summary>
+    [Fact]
+    public void AStageGoesOnWhenAPictureIsPainted()
+    {
+        var isOpen = false;
+        var sponge = Picture(Art.Games.Veterinarian.Sponge);
+        var controller = BrushFor(sponge, 3);
+        var stage = Session.Scene.Add("Stage");
+        var wait = stage.Add("1").Add(new DrawingProgressDetectorAction { DrawingProgressDetector = sponge.DrawingProgressDetector });
+        stage.Add("2").Add(new SetAnimatorTrigger { Animator = new() { Triggers = new Dictionary<string, Action> { ["Open"] = () => isOpen = true } }, TriggerName = "Open" });
+        Session.Step();
+        wait.StartAction();
+        Session.StepFor(1);
+        Assert.False(isOpen);
+        Stroke(controller, new(-3, 0, 0), new(3, 0, 0));
+        Session.StepFor(1);
+        Assert.True(isOpen);
+    }
+
     [Fact]
     public void AChildThatDabsFinishesToo()
     {

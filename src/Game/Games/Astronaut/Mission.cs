@@ -64,7 +64,8 @@ public sealed class Mission
 
     public static void PutOnBoots(SkeletonRenderer figure) => figure.PutOn("foot-left", SuitBootLeft, new(84, 528, 186, 112)).PutOn("foot-right", SuitBootRight, new(242, 528, 186, 112));
 
-    public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("helmet", HelmetEars, new(-44, -40, 600, 520));
+    /// <summary>Below the arms: no paw gets in.</summary>
+    public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("dome", HelmetEars, new(-44, -40, 600, 520));
 
     /// <summary>Changes the place, with the astronaut where it is needed there; at size 0 it sits in its rocket.</summary>
     public void Enter(Node place, Vector3 hero = default, float size = 0, int order = Figure)
@@ -102,7 +103,7 @@ public sealed class Mission
         (seat.Position, seat.Angle) = (new(0, 2.6f, 0), 90);
         seat.Child("Passenger")!.Position = new(0, -1.5f, 0); // or its helmet would be higher than the hull
         var fire = rocket.Put(Wumbles.Art.Games.Shared.Flame, 960, 530, 1.15f, order - 1, new(100, 10));
-        fire.ScaleTo(new Vector3(1, 1.4f, 1), 0.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        fire.Add(new IdleScaleAnimation { ScaleAmount = new(0.9f, 1.25f, 1), ScaleDuration = 0.1f });
         return (hull, seat, fire);
     }
 

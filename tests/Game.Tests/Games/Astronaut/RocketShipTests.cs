@@ -21,8 +21,7 @@ public sealed class RocketShipTests : GameTest
             SplineToFollow = Spline.Straight(new(-5, -1), new(5, -1), new(5, 2), new(-5, 2)),
             Hull = hull,
             Passenger = hull.Add("Passenger"),
-            Fire = hull.Add("Fire"),
-            Next = sky.Add("Next"),
+            RocketAnimator = new() { Bools = new Dictionary<string, Action<bool>> { [RocketShip.AnimFlyParam] = _ => { } } },
             Target = end.Add(new DraggableTarget()),
             AutoSnap = true,
         });

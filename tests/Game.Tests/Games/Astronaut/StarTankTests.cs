@@ -9,6 +9,7 @@ public sealed class StarTankTests : GameTest
 
     private readonly DraggableObject hose;
     private readonly StarTank tank;
+    private readonly AnimateScaleOnParticleHit fill;
 
     public StarTankTests()
     {
@@ -18,10 +19,10 @@ public sealed class StarTankTests : GameTest
         nozzle.Add(new CircleCollider { Radius = 0.5f });
         hose = nozzle.Add(new DraggableObject());
         tank = StarTank.Add(place, hose, nozzle);
+        fill = place.Add("Step").Add(new AnimateScaleOnParticleHit { DraggableObject = hose, StarTank = tank });
         Session.StepFor(0.1f);
+        fill.StartAction();
     }
-
-    private int Full => tank.Portions.Count(static portion => portion.IsCompleted);
 
     [Fact]
     public void OnlyWhatFallsIntoTheFunnelFillsTheTank()
@@ -29,10 +30,10 @@ public sealed class StarTankTests : GameTest
         var misses = 0;
         tank.Missed += () => misses++;
         HoldAt(overGround, 6);
-        Assert.Equal(0, Full);
+        Assert.InRange(tank.Share, 0, 0.1f); // one or two on its way home
         Assert.True(misses > 0);
         HoldAt(overFunnel, 12);
-        Assert.Equal(tank.Portions.Count, Full);
+        Assert.Equal((1, false), (tank.Share, fill.IsWorking));
     }
 
     [Fact]
@@ -40,9 +41,9 @@ public sealed class StarTankTests : GameTest
     {
         HoldAt(overFunnel, 1);
         Session.StepFor(12);
-        Assert.InRange(Full, 1, tank.Portions.Count - 1);
+        Assert.InRange(tank.Share, 0.1f, 0.9f);
         HoldAt(overFunnel, 12);
-        Assert.Equal(tank.Portions.Count, Full);
+        Assert.Equal((1, false), (tank.Share, fill.IsWorking));
     }
 
     private void HoldAt(Vector3 place, float seconds)

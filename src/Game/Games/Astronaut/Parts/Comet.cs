@@ -68,7 +68,7 @@ public sealed class Comet : Component
     {
         ((AudioPlayerFunctionality)"Astronaut/CometSneeze").Play();
         Motion.Sequence(Picture.ScaleTo(1.35f, 0.5f, Ease.OutSine), Picture.ScaleTo(0.95f, 0.1f, Ease.OutQuad), Picture.ScaleTo(1.1f, 0.4f, Ease.OutBack)).Play();
-        Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Dust, Node.WorldPosition))).Play();
+        WaitAndDo.Wait(0.5f, () => ParticlesPlayer.PlayParticlesSimple(Dust, Node.WorldPosition), this);
     }
 
     public static ParticleTemplate Dust => new(Effects.Dust.Effect with

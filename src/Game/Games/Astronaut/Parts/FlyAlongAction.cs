@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Astronaut;
 
 /// <summary>Done when the rocket has come to the end of its way. The hand leads it there bit by bit.</summary>
-public sealed class FlyAlongAction(RocketShip rocket) : DragToTargetAction
+public sealed class FlyAlongAction(RocketShip rocket, RocketShipTutorialHandMovementHelper ahead) : DragToTargetAction
 {
-    public override IEnumerable<Chance> Chances => rocket.IsDraggedToTarget ? [] : [new(rocket.Node, rocket.Next)];
+    public override IEnumerable<Chance> Chances => rocket.IsDraggedToTarget ? [] : [new(rocket.Node, ahead.Node)];
 }

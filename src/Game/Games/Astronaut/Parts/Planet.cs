@@ -41,13 +41,24 @@ public sealed class Planet : Component
     public void WakeUp()
     {
         IsAwake = true;
+        mood.Stop(); // it may be yawning
+        closedEyes.Node.Active = true;
+        Look(PlanetFaceAwake);
         body.Children[0].Active = true;
         snores.Stop();
         Motion.Together(asleep.FadeTo(0, AnimateDuration, Ease.OutSine), closedEyes.FadeTo(0, 0.15f, Ease.OutSine)).Play(BeAwake);
-        openEyes.Active = true;
         openEyes.Scale = new(1.05f, 0.1f, 1);
         openEyes.ScaleTo(1.05f, 0.35f, Ease.OutBack).Play();
         Dance();
+    }
+
+    public void BeAsleep()
+    {
+        IsAwake = false;
+        body.Children[0].Active = false;
+        (asleep.Node.Active, snores.Node.Active) = (true, true);
+        asleep.Alpha = 1;
+        CloseEyes();
     }
 
     public void BeAwake()
@@ -87,6 +98,13 @@ public sealed class Planet : Component
     {
         if (!mood.IsRunning)
             Motion.Sequence(Yawn(), Motion.Call(CloseEyes)).Play(ref mood);
+    }
+
+    /// <summary>Tickled in its sleep.</summary>
+    public void TurnOver()
+    {
+        Node.PunchAngles(new(0, 0, 22), 0.9f, 3).Play();
+        Stir();
     }
 
     /// <summary>What happens is below it.</summary>

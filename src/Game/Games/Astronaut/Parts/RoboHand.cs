@@ -6,17 +6,21 @@ namespace Zudadezadar.Gameplay.Astronaut;
 public sealed class RoboHand : Component
 {
     private const float OverThing = 2.9f;
-    private const float Open = 18;
-    private const float Closed = 4;
+    private const float OpenAngle = 18;
+    private const float ClosedAngle = 4;
     private const float Hurry = 0.35f; // of the way, in each step
 
     private static readonly Vector3 elbowFromPalm = new(2.1f, 2, 0);
+    private static readonly Vector3 beyondScreen = new(0, 12, 0);
     private static readonly Vector3 shoulder = new(16, 6.5f, 0);
 
     private readonly AudioPlayerFunctionality grabSound = "Astronaut/Helmet";
-    private Vector3 rest;
+    private bool hasLeft;
     private Node? held;
     private bool hasIt;
+
+    /// <summary>Floats where it waits.</summary>
+    public required Node Rest { get; init; }
 
     public required Node Palm { get; init; }
 
@@ -36,30 +40,28 @@ public sealed class RoboHand : Component
         var palm = hand.Add("Palm", rest);
         var claws = (palm.Put(RoboClawLeft, 910, 560, 1, order + 1, new(60, 16)), palm.Put(RoboClawRight, 1010, 560, 1, order + 1, new(56, 16)));
         palm.Put(RoboPalm, 960, 540, 1, order + 1);
-        return hand.Add(new RoboHand { rest = rest, Palm = palm, Claws = claws, LowerArm = lower, UpperArm = upper });
+        var resting = hand.Add("Rest", rest);
+        resting.Add(new InSpaceIdleAnimation { DriftAmplitude = 0.13f, DriftSpeed = 1.3f });
+        return hand.Add(new RoboHand { Rest = resting, Palm = palm, Claws = claws, LowerArm = lower, UpperArm = upper });
     }
 
-    /// <summary>From now on it carries this thing whenever the child does.</summary>
-    public void Serve(DraggableObject thing)
-    {
-        thing.OnDragStarted += () => (held, hasIt) = (thing.Node, false);
-        thing.OnDragEnded += () => held = null;
-    }
+    public void Grab(Node thing) => (held, hasIt) = (thing, false);
+
+    public void Open() => held = null;
 
     /// <summary>Its work is done.</summary>
-    public void Leave() => rest += new Vector3(0, 12, 0);
+    public void Leave() => hasLeft = true;
 
     protected override void OnLateStep()
     {
-        var sway = new Vector3(0.12f * MathF.Sin((float)Time.Now * 1.1f), 0.1f * MathF.Sin((float)Time.Now * 1.7f), 0);
-        var goal = held.Exists() ? held.WorldPosition + new Vector3(0, OverThing, 0) : rest + sway;
+        var goal = held.Exists() ? held.WorldPosition + new Vector3(0, OverThing, 0) : Rest.WorldPosition + (hasLeft ? beyondScreen : default);
         Palm.WorldPosition = hasIt && held.Exists() ? goal : Vector3.Lerp(Palm.WorldPosition, goal, held.Exists() ? Hurry : 0.08f);
         if (held.Exists() && !hasIt && Vector3.Distance(Palm.WorldPosition, goal) < 0.15f)
         {
             hasIt = true;
             grabSound.Play();
         }
-        var angle = hasIt && held.Exists() ? Closed : Open;
+        var angle = hasIt && held.Exists() ? ClosedAngle : OpenAngle;
         Claws.Left.Angle += (-angle - Claws.Left.Angle) * Hurry;
         Claws.Right.Angle += (angle - Claws.Right.Angle) * Hurry;
         var elbow = Palm.WorldPosition + elbowFromPalm;

@@ -3,13 +3,13 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>A rocket that is led along a drawn way. It follows the finger, but never jumps across the way.</summary>
 public sealed class RocketShip : DraggableToTargetObject
 {
+    /// <summary>A movement of its animator: it is on its way.</summary>
+    public const string AnimFlyParam = "Fly";
+
     private const int SampleAccuracy = 100;
     private const float MostPerReport = 0.01f;
-    private const float HintAhead = 0.22f;
     private const float Arrived = 0.9f; // its nose is at the planet
     private const float LastPartSeconds = 0.4f;
-
-    private readonly AudioPlayerFunctionality engine = "Astronaut/Rocket";
 
     /// <summary>In the world.</summary>
     public required Spline SplineToFollow { get; init; }
@@ -20,14 +20,10 @@ public sealed class RocketShip : DraggableToTargetObject
     /// <summary>Sits upright whichever way it goes.</summary>
     public required Node Passenger { get; init; }
 
-    /// <summary>Seen while it flies.</summary>
-    public required Node Fire { get; init; }
+    public required Animator RocketAnimator { get; init; }
 
     /// <summary>How far along the way it is, from 0 to 1.</summary>
     public float LastNormalizedT { get; private set; }
-
-    /// <summary>A bit further along the way: that is where a hand leads it.</summary>
-    public required Node Next { get; init; }
 
     protected override void TouchDownDetected(int touchId, Vector2 position)
     {
@@ -58,7 +54,7 @@ public sealed class RocketShip : DraggableToTargetObject
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        engine.Stop();
+        RocketAnimator.SetBool(AnimFlyParam, false);
     }
 
     // The last stars light up on its own way to the planet.
@@ -71,15 +67,13 @@ public sealed class RocketShip : DraggableToTargetObject
     protected override void DraggingStarted()
     {
         base.DraggingStarted();
-        engine.PlayLooped();
-        Fire.Active = true;
+        RocketAnimator.SetBool(AnimFlyParam, true);
     }
 
     protected override void DraggingEnded()
     {
         base.DraggingEnded();
-        engine.Stop();
-        Fire.Active = false;
+        RocketAnimator.SetBool(AnimFlyParam, false);
     }
 
     private void GoTo(float t)
@@ -91,7 +85,6 @@ public sealed class RocketShip : DraggableToTargetObject
     private void Place()
     {
         Node.WorldPosition = SplineToFollow.At(LastNormalizedT).WithZ(Node.WorldPosition.Z);
-        Next.WorldPosition = SplineToFollow.At(MathF.Min(LastNormalizedT + HintAhead, 1)).WithZ(0);
         var way = SplineToFollow.DirectionAt(Math.Clamp(LastNormalizedT, 0.002f, 0.998f));
         Hull.Angle = MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians;
         Passenger.WorldAngle = 0;

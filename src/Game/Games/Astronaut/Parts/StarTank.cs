@@ -12,7 +12,7 @@ public sealed class StarTank : Component
     private const float StarsPerSecond = 12;
     private const float FallSeconds = 0.35f;
     private const float DropEvery = 0.4f;
-    private const float StarsForAll = 20;
+    private const float RiseSeconds = 8;
     private const float Ground = -4.3f;
     private const float HopSeconds = 0.36f;
     private const float HopSpeed = 4.2f;
@@ -31,16 +31,13 @@ public sealed class StarTank : Component
     private readonly Star?[] heaped = new Star?[heap.Length];
     private readonly AudioPlayerFunctionality[] chimes = [.. Enumerable.Range(1, 6).Select(static i => (AudioPlayerFunctionality)$"Astronaut/Star{i}")];
     private Node[] pipeHalves = [];
-    private Node[] funnel = [];
     private Node level = null!;
     private Node surface = null!;
     private float untilNext;
     private float untilDrop;
     private float secondsBeside;
-    private float share;
     private float shownShare;
     private int oldest;
-    private bool isFull;
 
     private enum Way { None, ToFunnel, InFunnel, BehindRim, ThroughGlass, ToRocket, Beside }
 
@@ -49,8 +46,20 @@ public sealed class StarTank : Component
     /// <summary>Stars fall from here.</summary>
     public required Node Mouth { get; init; }
 
-    /// <summary>The parts that must be filled, from the lowest up.</summary>
-    public required IReadOnlyList<Portion> Portions { get; init; }
+    /// <summary>Its back and its front; stars heap up between them.</summary>
+    public required IReadOnlyList<Node> Funnel { get; init; }
+
+    /// <summary>Over the funnel.</summary>
+    public required Node Goal { get; init; }
+
+    /// <summary>How full it is, from 0 to 1. One sees it rise to that.</summary>
+    public float Share { get; set; }
+
+    /// <summary>Stars lie in the funnel.</summary>
+    public bool IsFunnelInUse => Array.Exists(heaped, static star => star != null);
+
+    /// <summary>A star has dropped into the glass.</summary>
+    public event Action? OnHit;
 
     /// <summary>For some time all fell beside the funnel.</summary>
     public event Action? Missed;
@@ -66,8 +75,7 @@ public sealed class StarTank : Component
         var surface = place.Put(FuelFloat, 1267, 933, 0.98f, Mission.Thing + 1, new(110, 46));
         place.Put(FuelTankGlass, 1140, 404, 0.98f, Mission.Thing + 3, Vector2.Zero);
         Node[] funnel = [place.Put(FunnelBack, 1267, 527, 1.12f, Mission.Thing + 4, new(150, 186)), place.Put(FunnelFront, 1267, 527, 1.12f, Mission.Thing + 6, new(150, 186))];
-        Portion[] portions = [.. Enumerable.Range(0, 4).Select(_ => place.Add("Funnel", spout + new Vector3(0, 2.6f, 0)).Add(new Portion()))];
-        var made = place.Add("Stars").Add(new StarTank { Hose = hose, Mouth = mouth, Portions = portions, pipeHalves = halves, funnel = funnel, level = level, surface = surface });
+        var made = place.Add("Stars").Add(new StarTank { Hose = hose, Mouth = mouth, Funnel = funnel, Goal = place.Add("Funnel", spout + new Vector3(0, 2.6f, 0)), pipeHalves = halves, level = level, surface = surface });
         for (var i = 0; i < made.stars.Length; i++)
         {
             var star = made.Node.Put(FuelStar, 960, 540);
@@ -81,7 +89,7 @@ public sealed class StarTank : Component
     /// <summary>All that is in the glass runs into the rocket.</summary>
     public Motion Empty(float seconds) => Motion.Value(1, 0, seconds, Ease.InOutSine, left =>
     {
-        share = shownShare = left;
+        Share = shownShare = left;
         ShowLevel();
         if (CountOf(Way.ToRocket) < 6 && left > 0.1f)
             Send(Way.ToRocket, pipe.At(0), default, 0.6f, 0.62f, Mission.Thing + 1);
@@ -103,15 +111,9 @@ public sealed class StarTank : Component
             if (star.Way != Way.None)
                 Move(star);
         }
-        var trembles = Array.Exists(heaped, static star => star != null);
-        foreach (var half in funnel)
+        if (shownShare < Share)
         {
-            half.Angle = trembles ? 1.5f * MathF.Sin(25 * (float)Time.Now) : 0;
-            half.Scale = new(1.12f * (trembles ? 1 + 0.015f * MathF.Sin(20 * (float)Time.Now) : 1));
-        }
-        if (shownShare < share)
-        {
-            shownShare = MathF.Min(share, shownShare + Time.Delta / (DropEvery * StarsForAll));
+            shownShare = MathF.Min(Share, shownShare + Time.Delta / RiseSeconds);
             ShowLevel();
         }
     }
@@ -153,7 +155,7 @@ public sealed class StarTank : Component
         if (last < 0)
             return;
         Sink(last);
-        if (isFull)
+        if (Share >= 1)
             return;
         untilDrop = DropEvery;
         Send(Way.ThroughGlass, spout.XY(), new(spout.X, SurfaceY), FallSeconds, 0.95f, Mission.Thing + 2);
@@ -237,14 +239,11 @@ public sealed class StarTank : Component
                 star.Hops++;
                 return;
             case Way.ThroughGlass:
-                if (isFull)
+                if (Share >= 1)
                     break;
-                share = MathF.Min(1, share + 1 / StarsForAll);
-                isFull = share > 0.999f;
-                chimes[(int)(share * (chimes.Length - 1))].Play();
+                OnHit?.Invoke();
+                chimes[(int)(Share * (chimes.Length - 1))].Play();
                 Send(Way.ToRocket, pipe.At(0), default, 0.8f, 0.62f, Mission.Thing + 1);
-                if ((int)(share * Portions.Count + 0.01f) is var full and > 0 && !Portions[full - 1].IsCompleted)
-                    Portions[full - 1].TargetComplete();
                 break;
             case Way.ToRocket:
                 Gulped?.Invoke();
@@ -262,9 +261,6 @@ public sealed class StarTank : Component
         surface.Active = shownShare > 0;
         surface.Position = new(spout.X, SurfaceY, 0);
     }
-
-    /// <summary>A quarter of the tank.</summary>
-    public sealed class Portion : ToolTargetBase;
 
     private sealed class Star(Node node)
     {

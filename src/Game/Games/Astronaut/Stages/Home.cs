@@ -11,7 +11,7 @@ internal static class Home
 
     private static readonly Vector3 heroPlace = Props.At(1240, 985);
 
-    private static readonly Color dusk = Color.Hex("#8C88D8");
+    private static readonly Color dusk = Color.Hex("#C9C4F2");
 
     private static readonly (DrawingName Awake, DrawingName Asleep, float X, float Y)[] planets =
         [(PlanetCandy, PlanetCandyAsleep, 300, 260), (PlanetRing, PlanetRingAsleep, 870, 130), (PlanetGarden, PlanetGardenAsleep, 1100, 230), (PlanetCrystal, PlanetCrystalAsleep, 1330, 130), (PlanetLava, PlanetLavaAsleep, 1550, 250), (PlanetStar, PlanetStarAsleep, 1740, 420)];
@@ -27,7 +27,7 @@ internal static class Home
         home.Add(new LaterPictures { Sprites = [PlanetFaceDown] });
         var photo = Photo.Add(home, Mission.Figure + 3, isSmall: true); // on the rocket's door
         var landing = new RocketLandingAnimation(rocket);
-        landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play();
+        landing.OnAnimationCompleted += _ => WaitAndDo.Wait(Mission.UntilSteamClears, StepOut);
 
         mission.Script.AddMilestone("Home")
             .Behind(mission.Script.TransitionScreen, Arrive)
@@ -56,13 +56,15 @@ internal static class Home
             photo.ObjectToSet = mission.Memory;
             photo.Frame.Active = photo.ObjectToSet != null;
             (photo.Frame.Position, photo.Frame.Scale, photo.Frame.Angle) = (Props.At(RocketX, 530), new(0), -4);
-            photo.Frame.ScaleTo(0.62f, 0.5f, Ease.OutBack).Play();
+            photo.Frame.ScaleTo(0.34f, 0.5f, Ease.OutBack).Play();
             foreach (var planet in sky)
                 planet.LookDown();
             var hero = mission.Hero.Node;
             hero.Active = true;
             hero.WorldPosition = rocket.WorldPosition;
-            hero.HopTo(heroPlace, 1.4f, 0.6f, Ease.Linear).Play(mission.Praise);
+            var jump = new JumpAnimation { ObjectRoot = hero, TargetPosition = () => heroPlace, JumpHeight = 1.4f, JumpDuration = 0.6f };
+            jump.OnAnimationCompleted += _ => mission.Praise();
+            jump.PlayAnimation();
         }
 
         void Celebrate()

@@ -25,6 +25,7 @@ internal static class Launch
         var rocket = Mission.AddRocket(place, Props.At(850, 885), RocketSize, Mission.Figure);
         var passenger = rocket.GetBelow<WumbleWorldSpineController>()!;
         var chewsUntil = 0.0;
+        var trembling = rocket.Add(new IdleShakeAnimation { AutoStart = false, RotationalShakeAmount = 0.6f, PositionShakeAmount = new(0.08f), PositionShakeDurationX = 0.05f });
         Tween flight = default;
         var fire = rocket.Put(FlameLong, 960, 530, 0.5f, Mission.Figure - 1, new(100, 10));
         fire.Active = false;
@@ -32,7 +33,7 @@ internal static class Launch
         smoke.Active = false;
 
         place.Put(FuelPump, 1575, 400, 1, Mission.Thing, Vector2.Zero);
-        var nozzle = place.Put(FuelNozzle, 1625, 345, 1, Mission.Tool, new(30, 170));
+        var nozzle = place.Put(FuelNozzle, 1600, 412, 1, Mission.Tool, new(30, 170));
         nozzle.Add(new BoxCollider { Offset = new(1.4f, 0.5f), Size = new(3.4f, 2.8f) });
         var mouth = nozzle.Add("Mouth", new(0, -0.1f, 0));
         nozzle.Add(new DraggingStartAnimator { Lean = 0.2f });
@@ -48,22 +49,27 @@ internal static class Launch
         var knob = place.Put(LaunchKnobUp, 330, 950, 0.8f, Mission.Thing + 1, new(230, 178));
         knob.Add(new BoxCollider { Size = new(4.4f, 3) });
         knob.Add(new SpriteRendererOutlineCreator());
-        var press = knob.Add(new InteractionDetector());
-        press.OnDetectorTouchDown += (_, _) => ShowKnob(LaunchKnobDown);
-        press.OnDetectorTouchUp += (_, _) => ShowKnob(LaunchKnobUp);
+        knob.Add(new InteractionDetector());
+        var button = knob.Add(new LaunchButton
+        {
+            ButtonAnimator = new()
+            {
+                Bools = new Dictionary<string, Action<bool>> { [LaunchButton.DownString] = isDown => ShowKnob(isDown ? LaunchKnobDown : LaunchKnobUp) },
+                Triggers = new Dictionary<string, Action> { [LaunchButton.ClickString] = () => ShowKnob(LaunchKnobDown) },
+            },
+        });
         var dome = place.Put(LaunchDome, 330, 950, 0.8f, Mission.Thing + 2, new(230, 188));
         place.Add(new LaterPictures { Sprites = [LaunchKnobDown, CountLampTomato, CountLampSunny, CountLampLeaf] });
 
         var stage = mission.Script.AddMilestone("Launch")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(place))
-            .Do("Fuel", new UseToolAction { DraggableObjects = [pour], ToolTargets = tank.Portions, TargetCompletedAudio = "Astronaut/Planet", TargetCompletedParticles = [Effects.Stars] })
+            .Do("Fuel", new AnimateScaleOnParticleHit { DraggableObject = pour, StarTank = tank, PartAudio = "Astronaut/Planet", PartParticles = [Effects.Stars] })
             .Then(() => tank.Empty(1.2f).Play())
             .Wait(1.2f)
             .Then(() => rocket.HopTo(rocket.Position, 0.5f, 0.4f, Ease.Linear).Play())
             .Tell("FuelDone")
             .Then(() => dome.MoveYTo(dome.Y + 3, 0.5f, Ease.InQuad).Play(() => dome.Active = false))
-            .Do("Launch", new ClickOrSwipeAction { InteractionDetectors = [press] })
-            .Then(() => ShowKnob(LaunchKnobDown))
+            .Do("Launch", new LaunchButtonClickDetectorAction(button))
             .Tell("Countdown");
         Count(NumberName.Three, CountLampTomato, 0);
         Count(NumberName.Two, CountLampSunny, 1);
@@ -80,6 +86,7 @@ internal static class Launch
             .IfSkipped(() =>
             {
                 flight.Stop(); // it would take the camera along into the next stage
+                trembling.StopAnimation();
                 mission.Enter(place);
                 tank.Unplug();
                 (dome.Active, fire.Active, smoke.Active) = (false, true, true);
@@ -130,7 +137,9 @@ internal static class Launch
             fire.Scale = new(0.7f, 0.13f, 1);
             var camera = Session.Current.MainCamera!.Node;
             Motion.Sequence(
-                rocket.ShakePosition(new(0.04f, 0.04f, 0), 1.2f, 20, fades: false),
+                Motion.Call(trembling.PlayAnimation),
+                Motion.Pause(1.2f),
+                Motion.Call(trembling.StopAnimation),
                 Motion.Together(
                     fire.ScaleTo(new Vector3(0.9f, 1, 1), 1.5f, Ease.InQuad), // no longer than the way down to the smoke
                     Motion.Sequence(rocket.MoveYTo(rocket.Y + 2.5f, 0.9f, Ease.InQuad), rocket.MoveYTo(inSky.Y, 2.9f, Ease.InOutQuad)),

@@ -8,6 +8,7 @@ internal static class Moon
     private const float HeroSize = 0.94f;
 
     private const float Tilt = -4;
+    private const float HalfBox = 3;
     private const int OverPhoto = Mission.Figure + 2;
 
     private static readonly Vector3 heroPlace = Props.At(500, 970);
@@ -26,14 +27,14 @@ internal static class Moon
         moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
         var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
         var passenger = rocket.Child("Seat")!;
-        Tween steppingOut = default;
+        Routine? steppingOut = null;
         var landing = new RocketLandingAnimation(rocket);
-        landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play(ref steppingOut);
+        landing.OnAnimationCompleted += _ => steppingOut = WaitAndDo.Wait(Mission.UntilSteamClears, StepOut);
         moon.Put(PlanetGarden, 1010, 230, 0.8f, Mission.Behind);
         foreach (var hole in holes)
             moon.Put(StoneHole, hole.X, hole.Y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
         moon.PutShadow(Props.At(1470, 1006), 6.4f, Mission.Thing - 1);
-        moon.Put(SampleBoxBack, 1470, 1010, 1, Mission.Thing, new(300, 270));
+        var box = moon.Put(SampleBoxBack, 1470, 1010, 1, Mission.Thing, new(300, 270));
         var hand = RoboHand.Add(moon, Props.At(1330, 300), Mission.Tool + 2);
         var stones = crystals.Zip(holes.Shuffled(), AddCrystal).ToArray();
         moon.Put(SampleBoxFront, 1470, 1010, 1, Mission.Tool + 1, new(300, 270));
@@ -48,12 +49,12 @@ internal static class Moon
         mission.Script.AddMilestone("Moon")
             .Behind(mission.Script.TransitionScreen, Arrive)
             .Tell("Landing")
-            .Do("Crystals", new DragToTargetAction { DraggableToTargetObjects = stones, DraggedToTargetEffectsPlayer = [Effects.Sparkle] })
+            .Do("Crystals", new AstronautRoboHandDragToTargetAction { RoboHand = hand, DraggableToTargetObjects = stones, DraggedToTargetEffectsPlayer = [Effects.Sparkle] })
             .Then(mission.Praise)
             .Then(hand.Leave)
             .Tell("CrystalsDone")
             .Then(GoToBox)
-            .Wait(0.7f) // or the camera would come before its face
+            .Wait(1.2f) // or the camera would come before its face
             .Then(ObjectAppearAction.Grow(stand, camera))
             .Do("Photo", new ClickOrSwipeAction { InteractionDetectors = [camera.Add(new InteractionDetector())] })
             .Then(Pose)
@@ -69,7 +70,7 @@ internal static class Moon
             {
                 mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
                 landing.StopAnimation();
-                steppingOut.Stop();
+                WaitAndDo.Stop(steppingOut);
                 (passenger.Active, wall.Active, stand.Active, camera.Active) = (false, true, true, true);
                 friend.BeAwake();
                 friend.Node.Position = peeps;
@@ -86,7 +87,7 @@ internal static class Moon
         {
             wall.Active = true;
             Mission.FigureOf(mission.Hero).Order = OverPhoto;
-            mission.Hero.Node.HopTo(photoPlace, 1.2f, 0.7f, Ease.Linear).Play();
+            new JumpAnimation { ObjectRoot = mission.Hero.Node, TargetPosition = () => photoPlace, JumpHeight = 1.2f, JumpDuration = 0.7f }.PlayAnimation();
         }
 
         // A planet that was woken wants to be on it, too.
@@ -135,17 +136,26 @@ internal static class Moon
             Motion.Together(hero.HopTo(heroPlace, 1.6f, 0.7f, Ease.Linear), hero.ScaleTo(HeroSize, 0.7f, Ease.OutSine)).Play(mission.Praise);
         }
 
-        DraggableToTargetObject AddCrystal((DrawingName Drawing, float Slot) crystal, Vector2 hole)
+        Crystal AddCrystal((DrawingName Drawing, float Slot) crystal, Vector2 hole)
         {
             var stone = moon.Put(crystal.Drawing, hole.X, hole.Y, 1.1f, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
             stone.Add(new DraggingStartAnimator { Lean = 0.6f });
             var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 850));
             slot.Scale = new(0.8f);
-            slot.Add(new BoxCollider { Size = new(4, 4), CatchesTouches = false });
-            var thing = stone.Add(new DraggableToTargetObject { Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
-            thing.OnReturningToStart += _ => mission.Script.Remark("CrystalsBeside");
-            hand.Serve(thing);
+            slot.Add(new BoxCollider { Size = new(1.8f, 2), CatchesTouches = false });
+            var thing = stone.Add(new Crystal { Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
+            thing.OnReturningToStart += _ =>
+            {
+                if (!thing.IsOver(box, HalfBox))
+                {
+                    mission.Script.Remark("CrystalsBeside");
+                    return;
+                }
+                // Here belongs another one: it bounces off, and its own place shines.
+                stone.PunchScale(new(0.25f, -0.25f, 0), 0.5f, 4).Play();
+                ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, slot.WorldPosition);
+            };
             return thing;
         }
     }

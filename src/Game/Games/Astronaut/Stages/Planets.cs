@@ -11,18 +11,22 @@ internal static class Planets
         ("Crystal", PlanetCrystal, PlanetCrystalAsleep, 0.86f), ("Lava", PlanetLava, PlanetLavaAsleep, 0.92f), ("Star", PlanetStar, PlanetStarAsleep, 0.84f),
     ];
 
+    private static readonly Color night = Color.Hex("#8E88B8");
+
     private static readonly Vector2[] places = [new(340, 330), new(890, 290), new(1480, 320), new(520, 800), new(1090, 760), new(1640, 800)];
 
     public static void Add(Mission mission)
     {
         var sky = mission.Places.Add("Planets", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
+        var backdrop = sky.Child("Backdrop")!.Get<Backdrop>()!;
+        backdrop.Color = night;
         var planets = all.Zip(places.Shuffled(), AddPlanet).ToArray();
         var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSoundPlayer = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };
         wake.OnClickDetectorClicked += touched =>
         {
-            touched.Get<Planet>()!.WakeUp();
-            NarrationRequests.RequestNarration(Audio.BaseNarratorData.Line(ActivityName.Professions_Astronaut, touched.Node.Name));
+            Light((float)wake.ClickedDetectorsList.Count / planets.Length);
+            new VoiceoverFunctionality(Audio.BaseNarratorData.Recorded(ActivityName.Professions_Astronaut, touched.Node.Name)).Play();
         };
 
         mission.Script.AddMilestone("Planets")
@@ -32,27 +36,32 @@ internal static class Planets
             .Then(DanceInTurn)
             .Tell("PlanetDone")
             .IfSkipped(() => mission.Enter(sky))
+            .IfSkipped(() => Light(1))
             .IfSkipped(() =>
             {
                 foreach (var planet in planets)
                     planet.BeAwake();
+                foreach (var bubble in sky.AllBelow<SnoreBubble>(inactiveToo: true).ToArray())
+                    bubble.Node.DestroyNow();
             });
+
+        // The sky gets brighter with each that is awake.
+        void Light(float share) => NodeMotions.Between(backdrop, 0.8f, Ease.InOutSine, () => backdrop.Color, Color.Lerp(night, Color.White, share), color => backdrop.Color = color).Play();
 
         Planet AddPlanet((string Name, DrawingName Awake, DrawingName Asleep, float Scale) planet, Vector2 place)
         {
             var made = Planet.Add(sky, $"Planet{planet.Name}", planet.Awake, planet.Asleep, Props.At(place.X, place.Y), planet.Scale, Mission.Thing);
             made.Node.Add(new CircleCollider { Radius = 2 });
             made.Node.Add(new InteractionDetector());
+            made.Node.Add(new PlanetClickHandler());
+            SnoreBubble.Add(made, Mission.Thing + 4);
             return made;
         }
 
         void DanceInTurn()
         {
             for (var i = 0; i < planets.Length; i++)
-            {
-                var planet = planets[i];
-                Motion.Sequence(Motion.Pause(0.15f * i), Motion.Call(planet.Dance)).Play();
-            }
+                WaitAndDo.Wait(0.15f * i, planets[i].Dance, planets[i]);
         }
     }
 }

@@ -87,10 +87,10 @@ internal static class Rocks
 
         ObstacleObject AddRock(Node parent)
         {
-            var rock = AddThing(parent, Asteroid1, 0.8f, 40);
+            var rock = AddThing(parent, Asteroid1, 0.8f);
             var obstacle = rock.Add(new ObstacleObject { HitParticlesPlayer = [Bump] });
             rock.Add(new ObstacleRandomGraphicsSelector { GraphicsRenderer = rock.GetBelow<SpriteRenderer>()!, GraphicsPool = asteroids });
-            rock.Add(new ObstacleOnHitOutOfScreenMover());
+            rock.Add(new ObstaclesAfterHitMover { IdleAnimation = rock.GetBelow<InSpaceIdleAnimation>()! });
             obstacle.OnObstacleSpawned += _ =>
             {
                 var way = comet.HeightAt(rock.WorldPosition.X);
@@ -122,14 +122,11 @@ internal static class Rocks
         Most = 70,
     };
 
-    /// <param name="drift">How far it turns to and fro, in degrees.</param>
-    private static Node AddThing(Node parent, DrawingName drawing, float scale, float drift)
+    private static Node AddThing(Node parent, DrawingName drawing, float scale)
     {
         var thing = parent.Add("Thing");
         var picture = thing.Put(drawing, 960, 540, scale, order: Mission.Tool - 1);
-        picture.Angle = -drift;
-        picture.TurnTo(drift, parent.Session.Random.Range(1.6f, 2.6f), Ease.InOutSine).Loop(Cycle.Yoyo);
-        picture.MoveYTo(0.25f, parent.Session.Random.Range(0.9f, 1.4f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        picture.Add(new InSpaceIdleAnimation { DriftAmplitude = 0.2f, DriftSpeed = 2.6f, RotationAmplitude = 40, RotationSpeed = 1.5f });
         thing.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
         return thing;
     }

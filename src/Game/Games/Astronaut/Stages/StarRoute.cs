@@ -30,7 +30,7 @@ internal static class StarRoute
         foreach (var ((awake, asleep), place) in sleepers.Shuffled().Zip(places))
         {
             var planet = Planet.Add(sky, "Planet", awake, asleep, At(place), 0.6f, Mission.Behind).Node;
-            planet.MoveYTo(planet.Y + 0.12f, 1.7f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            planet.Add(new InSpaceIdleAnimation { DriftAmplitude = 0.12f, DriftSpeed = 1.8f, RotationAmplitude = 3 });
         }
         var end = sky.Add("End of the road", way.At(1).WithZ(0));
         end.Add(new CircleCollider { Radius = 0.35f, CatchesTouches = false });
@@ -39,8 +39,10 @@ internal static class StarRoute
         var flight = sky.Add("Flight");
         var (hull, passenger, fire) = Mission.AddFlyingRocket(flight, RocketSize, Mission.Thing);
         fire.Active = false;
+        AudioPlayerFunctionality engine = "Astronaut/Rocket";
         flight.Add(new CircleCollider { Radius = 1.7f });
-        var rocket = flight.Add(new RocketShip { SplineToFollow = way, Hull = hull, Passenger = passenger, Fire = fire, Next = sky.Add("Next star"), Target = end.Add(new DraggableTarget()), AutoSnap = true });
+        var rocket = flight.Add(new RocketShip { SplineToFollow = way, Hull = hull, Passenger = passenger, RocketAnimator = new() { Bools = new Dictionary<string, Action<bool>> { [RocketShip.AnimFlyParam] = Fly } }, Target = end.Add(new DraggableTarget()), AutoSnap = true });
+        var ahead = sky.Add("Next star").Add(new RocketShipTutorialHandMovementHelper { RocketShip = rocket });
         var stars = new List<RouteStar>();
         for (var distance = 1.6f; distance < way.Length - 1.4f; distance += StarEvery)
             stars.Add(AddStar(way.ParameterAt(distance)));
@@ -48,13 +50,22 @@ internal static class StarRoute
 
         mission.Script.AddMilestone("Star road")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(sky))
-            .Do("Fly", new FlyAlongAction(rocket) { DraggableToTargetObjects = [rocket], DraggedToTargetEffectsPlayer = [Effects.Stars], DragStartedSoundPlayer = null })
+            .Do("Fly", new FlyAlongAction(rocket, ahead) { DraggableToTargetObjects = [rocket], DraggedToTargetEffectsPlayer = [Effects.Stars], DragStartedSoundPlayer = null })
             .Then(() => flight.HopTo(flight.Position, 0.6f, 0.5f, Ease.Linear).Play())
             .Then(() => sky.Session.Random.Pick(stars).Run(Twinkle()))
             .Tell("FlyDone")
             .IfSkipped(() => mission.Enter(sky))
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [end] })
             .IfSkipped(() => stars.ForEach(static star => star.LightUp()));
+
+        void Fly(bool isFlying)
+        {
+            fire.Active = isFlying;
+            if (isFlying)
+                engine.PlayLooped();
+            else
+                engine.Stop();
+        }
 
         Vector3 At(Vector2 place) => Props.At(place.X, isUpsideDown ? 2 * Middle - place.Y : place.Y);
 

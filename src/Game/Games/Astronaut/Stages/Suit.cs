@@ -35,8 +35,11 @@ internal static class Suit
         void PutOn(DraggableToTargetObject piece)
         {
             wardrobe.PutOn(piece);
-            if (piece.Node.Name == "Helmet")
-                Motion.Sequence(Motion.Pause(0.35f), Motion.Call(ping.Play), Motion.Pause(0.12f), Motion.Call(ping.Play), Motion.Pause(0.3f), Motion.Call(BreatheOut)).Play();
+            if (piece.Node.Name != "Helmet")
+                return;
+            WaitAndDo.Wait(0.35f, ping.Play, mission.Hero);
+            WaitAndDo.Wait(0.47f, ping.Play, mission.Hero);
+            WaitAndDo.Wait(0.77f, BreatheOut, mission.Hero);
         }
 
         void BreatheOut()

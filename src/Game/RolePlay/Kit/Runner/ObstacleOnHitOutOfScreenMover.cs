@@ -13,7 +13,7 @@ public class ObstacleOnHitOutOfScreenMover : Component
     private ObjectPositionXMoverFunctionality movementX = null!;
     private Renderer[] pictures = [];
     private bool isHitDetected;
-    private float leap;
+    private float flownFor;
     private int direction;
 
     /// <summary>Units a second; faster than the camera, or it never gets out of sight.</summary>
@@ -38,21 +38,22 @@ public class ObstacleOnHitOutOfScreenMover : Component
     {
         if (!isHitDetected)
             return;
-        var before = Height();
-        leap = MathF.Min(leap + Time.Delta / LeapSeconds, 1);
+        var before = HeightAfter(flownFor);
+        flownFor += Time.Delta;
         movementX.UpdateMovement();
-        Node.WorldPosition += new Vector3(0, Height() - before, 0);
+        Node.WorldPosition += new Vector3(0, HeightAfter(flownFor) - before, 0);
         Node.Angle -= direction * TurnSpeed * Time.Delta;
-
-        float Height() => LeapHeight * Eases.At(Ease.OutBack, leap);
     }
+
+    /// <summary>How high it has got.</summary>
+    protected virtual float HeightAfter(float seconds) => LeapHeight * Eases.At(Ease.OutBack, MathF.Min(seconds / LeapSeconds, 1));
 
     private void FlyOff(Vector3 hitPoint)
     {
         if (isHitDetected)
             return;
         direction = hitPoint.X < Node.WorldPosition.X ? 1 : -1;
-        (isHitDetected, leap) = (true, 0);
+        (isHitDetected, flownFor) = (true, 0);
         Raise(OnTop);
         outOfCameraViewDetector.SetCameraBorder(direction > 0 ? CameraBorder.Right : CameraBorder.Left);
         outOfCameraViewDetector.StartDetection();

@@ -1,0 +1,30 @@
+namespace Zudadezadar.Gameplay.Astronaut;
+
+/// <summary>Grows at the nose of a planet that sleeps deeply. A touch bursts it, and only tickles the planet: the next one wakes it.</summary>
+public sealed class SnoreBubble : Component
+{
+    private const float Size = 0.9f;
+
+    private static readonly Vector3 nose = new(0.5f, -0.25f, 0);
+
+    public required Planet Planet { get; init; }
+
+    public static void Add(Planet planet, int order)
+    {
+        var bubble = planet.Node.Add("Snore bubble", nose);
+        bubble.Scale = new(Size);
+        bubble.Add(new SpriteRenderer { Sprite = Art.Particles.Bubble, Order = order });
+        bubble.Add(new IdleScaleAnimation { ScaleAmount = new(1.5f), ScaleDuration = 1.3f });
+        bubble.Add(new CircleCollider { Offset = -nose.XY() / Size, Radius = 2 / Size });
+        bubble.Add(new InteractionDetector());
+        bubble.Add(new SnoreBubble { Planet = planet });
+    }
+
+    protected override void OnCreated() => Get<InteractionDetector>()!.OnDetectorTouchDown += (_, _) =>
+    {
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop01);
+        Planet.TurnOver();
+        Node.Destroy();
+    };
+}

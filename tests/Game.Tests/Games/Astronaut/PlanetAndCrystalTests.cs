@@ -1,0 +1,46 @@
+using Zudadezadar.Gameplay.Astronaut;
+
+namespace Wumbles.Game.Tests.Games.Astronaut;
+
+public sealed class PlanetAndCrystalTests : GameTest
+{
+    public PlanetAndCrystalTests() => Session.Scene.Add("Camera").Add(new Camera());
+
+    [Fact]
+    public void ASleeperIsTickledBeforeItWakes()
+    {
+        var planet = Planet.Add(Session.Scene, "Planet", Art.Games.Astronaut.PlanetCandy, Art.Games.Astronaut.PlanetCandyAsleep, default, 1, 0);
+        planet.Node.Add(new CircleCollider { Radius = 2 });
+        planet.Node.Add(new InteractionDetector());
+        planet.Node.Add(new PlanetClickHandler());
+        SnoreBubble.Add(planet, 5);
+        Session.StepFor(0.5f);
+        Tap(OnScreen(default));
+        Session.StepFor(0.3f); // it is still yawning
+        Assert.False(planet.IsAwake);
+        Tap(OnScreen(default));
+        Session.StepFor(2);
+        Assert.True(planet.IsAwake);
+    }
+
+    /// <summary>Each colour has its own place, and what is let go above it drops in.</summary>
+    [Theory]
+    [InlineData(3, 2.5f, true)]
+    [InlineData(3, -3, false)]
+    [InlineData(1.3f, 0, false)] // where another one belongs
+    public void ACrystalFindsOnlyItsOwnPlace(float x, float y, bool isItsPlace)
+    {
+        var slot = Session.Scene.Add("Slot", new(3, 0, 0));
+        slot.Add(new BoxCollider { Size = new(1.8f, 2), CatchesTouches = false });
+        var stone = Session.Scene.Add("Stone", new(-4, 0, 0));
+        stone.Add(new BoxCollider { Size = new(2, 2) });
+        var crystal = stone.Add(new Crystal { Target = slot.Add(new DraggableTarget()) });
+        Session.Step();
+        crystal.SetIsDraggingAllowed(true);
+        Drag(OnScreen(stone.Position), OnScreen(new(x, y, 0)));
+        Session.StepFor(1);
+        Assert.Equal((isItsPlace, isItsPlace ? 3 : -4), (crystal.IsDraggedToTarget, (int)MathF.Round(stone.X)));
+    }
+
+    private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);
+}
