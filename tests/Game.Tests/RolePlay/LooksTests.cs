@@ -85,6 +85,35 @@ public sealed class LooksTests : GameTest
         float Width() => line.GetFloat("_OutlineWidth");
     }
 
+    [Fact]
+    public void AnOutlineSaysWhatAHandCanTake()
+    {
+        var target = Session.Scene.Add("Target", new(-4, 0, 0));
+        target.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
+        thing.Add(new SpriteRenderer { Sprite = Art.ItemStar });
+        thing.Add(new CircleCollider { Radius = 1 });
+        thing.Add(new SpriteRendererOutlineCreator());
+        var draggable = thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
+        Session.Step();
+        draggable.SetIsDraggingAllowed(false);
+        Assert.Equal(0, Line());
+        draggable.SetIsDraggingAllowed(true);
+        Assert.Equal(1, Line());
+        var (home, goal) = (Session.MainCamera!.WorldToScreen(thing.WorldPosition), Session.MainCamera.WorldToScreen(target.WorldPosition));
+        Drag(home, home + new Vector2(0, 200), release: false);
+        Assert.Equal(0, Line());
+        Session.Input.Release(home + new Vector2(0, 200));
+        Assert.Equal(1, Line());
+        Drag(home, goal);
+        Assert.Equal(0, Line());
+
+        float Line()
+        {
+            Session.StepFor(0.6f);
+            return Assert.Single(Session.Scene.AllBelow<OutlineShaderController>()).Alpha;
+        }
+    }
+
     private void Play(PlayerAnimationFunctionality animation)
     {
         animation.PlayAnimation();

@@ -56,7 +56,7 @@ public sealed class Garage
         .PutOn("helmet", GrannyHair, new(128, 6, 256, 200))
         .PutOn("nose", GrannyGlasses, new(128, 208, 256, 160));
 
-    public static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Mechanic, line));
+    public static void Say(string line) => new VoiceoverFunctionality(ActivityName.Professions_Mechanic, line).Play();
 
     /// <summary>Changes the place, with car and mechanic where they are needed there.</summary>
     /// <param name="car">Where it touches the ground.</param>

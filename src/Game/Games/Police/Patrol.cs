@@ -47,6 +47,9 @@ public sealed class Patrol
         .PutOn("arm-left", UniformSleeveLeft, new(0, 364, 512, 250))
         .PutOn("arm-right", UniformSleeveRight, new(0, 364, 512, 250));
 
+    /// <summary>The one that didn't get into the barrow.</summary>
+    public static void PutLeafOnCap(SkeletonRenderer figure) => figure.PutOn("hat", LeafMapleTomato, new(92, 6, 136, 136));
+
     public static void PutOnBadge(SkeletonRenderer figure) => figure.PutOn("belly", UniformBadge, new(311, 450, 82, 82));
 
     public static void Dress(SkeletonRenderer figure)

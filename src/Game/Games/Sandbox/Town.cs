@@ -72,6 +72,17 @@ public sealed class Town
     /// <summary>The view may go lower then, so that the shelf hides nothing for good.</summary>
     public bool IsShelfOpen { set => bounds.WorldBounds = Area(value ? BelowShelf : 0); }
 
+    /// <summary>Whose touch area lies there, also behind others.</summary>
+    public SandboxDynamicItem? ItemAt(Vector2 place, SandboxDynamicItem? except = null)
+    {
+        foreach (var item in Items)
+        {
+            if (item != except && item.Dragging.ObjectCollider!.IsUnder(place))
+                return item;
+        }
+        return null;
+    }
+
     /// <summary>Something was touched, and answers.</summary>
     /// <param name="above">Its upper end.</param>
     public void Answer(string name, Vector3 above)

@@ -1,3 +1,4 @@
+using Wumbles.Characters;
 using Zudadezadar.Gameplay.Mechanic.Dressup;
 
 namespace Wumbles.Game.Tests;
@@ -29,5 +30,28 @@ public sealed class DressingTests : GameTest
         void Touch(DressupPanelItem item) => Tap(camera.WorldToScreen(item.Node.WorldPosition));
 
         (bool Plain, bool Flower, bool Donut) Seen() => (plain.Active, flower.Active, donut.Active);
+    }
+
+    [Fact]
+    public void TheTyresOfACarThatIsBackSitOnItsBones()
+    {
+        var scene = Session.Scene;
+        var car = scene.AddWumble("Car", WumbleSkins.OrangeFluff, new(3, 0, 0)).Get<SkeletonRenderer>()!;
+        var (old, donut, star) = (scene.Add("Old"), AddTyre("Donut"), AddTyre("Star"));
+        bool[] chosen = [true, false];
+        DataTransferService.Current.Set("tyres", chosen);
+        var load = scene.Add("Step").Add(new DataTransferApplyGameObjectStatesAction { DataGetter = new("tyres"), GameObjects = [donut, star] });
+        scene.Add("Helper").Add(new TireSetterHelper { LoadTireAction = load, TiresToDeactivate = [old] });
+        Session.Step();
+        load.StartAction();
+        Assert.Equal((false, true, false), (old.Active, donut.Active, star.Active));
+        Assert.Equal(car.PlaceOf(car.Skeleton.FindBone(WumbleFigure.LookBone)!), donut.WorldPosition);
+
+        Node AddTyre(string name)
+        {
+            var tyre = scene.Add(name);
+            tyre.Add(new BoneFollower { Figure = car, Bone = WumbleFigure.LookBone, IsEnabled = false });
+            return tyre;
+        }
     }
 }

@@ -97,6 +97,24 @@ public sealed class TownTests : GameTest
         Assert.Equal(0, town.Narrator.Found);
     }
 
+    /// <summary>What counts is how far a finger has really gone. A palm that rests there changes nothing.</summary>
+    [Theory]
+    [InlineData(160, true)]
+    [InlineData(400, false)] // a small screen: that was four millimetres
+    public void ATapThatWandersDoesNotPushTheTown(float dpi, bool pushes)
+    {
+        Session.Screen.Dpi = dpi;
+        Session.Input.Press(new(300, 800), 1);
+        var eye = town.Eye.Node.X;
+        Drag(new(1250, 540), new(1310, 540), release: false);
+        Assert.Equal(pushes, town.PointerDragState.IsDragging(0));
+        Session.StepFor(1);
+        Assert.Equal(pushes, eye - town.Eye.Node.X > 0.1f);
+        Session.Input.Release(new(1310, 540));
+        Session.StepFor(0.1f);
+        Assert.False(town.PointerDragState.IsAnyDragging);
+    }
+
     [Fact]
     public void ThingsLeapOutAtATapAndGoBackIntoTheTray()
     {

@@ -20,11 +20,13 @@ public sealed class Dent : Component, IDrawScope
     private readonly Node coil;
     private readonly Node head;
     private readonly float size;
+    private readonly ObjectAppearAnimationFunctionality appearing;
     private Tween trembling;
 
     private Dent(Node dent, Node hole, DrawingName headDrawing, int order)
     {
         (this.dent, size) = (dent, dent.Scale.X);
+        appearing = new() { TargetObject = dent, AppearTime = 0.35f };
         spring = hole.Add("Spring");
         coil = Put(spring, SpringCoil, new(60, 196), order + 1);
         coil.Scale = new(0.8f);
@@ -74,14 +76,14 @@ public sealed class Dent : Component, IDrawScope
     public void Show()
     {
         dent.Active = true;
-        dent.Scale = Vector3.Zero;
         boing.Play();
-        dent.ScaleTo(size, 0.35f, Ease.OutBack).Play(ref trembling);
+        appearing.PlayAnimation();
     }
 
     public void Close()
     {
         trembling.Stop();
+        appearing.StopAnimation();
         dent.Active = false;
     }
 

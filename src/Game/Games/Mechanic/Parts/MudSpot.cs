@@ -64,7 +64,7 @@ public sealed class MudSpot : ToolTargetBase
         Rubbed?.Invoke(share);
         if (share < 1 || IsCompleted)
             return;
-        Node.ScaleTo(0, 0.2f, Ease.InBack).Play(() => Node.Active = false);
+        new ObjectDisappearAnimationFunctionality { TargetObject = Node, DisappearTime = 0.2f }.PlayAnimation();
         TargetComplete();
     }
 }

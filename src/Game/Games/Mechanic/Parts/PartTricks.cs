@@ -34,7 +34,8 @@ public sealed class PartTricks : Component
             AnswerTouches(lidNode, new(2.6f, 1.5f), lidTrick = () => ShowOnLid(lid.Drawing, lidNode));
         if (Car.Find(CarParts.Roofs) is var (roof, roofNode))
             AnswerTouches(roofNode, new(3.4f, 3.2f), roofTrick = () => ShowOnRoof(roof, roofNode));
-        Motion.Sequence(Motion.Pause(1.4f), Motion.Call(() => lidTrick?.Invoke()), Motion.Pause(1.2f), Motion.Call(() => roofTrick?.Invoke())).Play();
+        WaitAndDo.Wait(1.4f, lidTrick, this);
+        WaitAndDo.Wait(2.6f, roofTrick, this);
     }
 
     protected override void OnCreated()

@@ -76,7 +76,7 @@ internal static class Dents
         void PushOut()
         {
             for (var i = 0; i < dents.Length; i++)
-                Motion.Sequence(Motion.Pause(i * PauseBetweenDents), Motion.Call(dents[i].Show)).Play();
+                WaitAndDo.Wait(i * PauseBetweenDents, dents[i].Show, hammer.Get<HammerAnimator>()); // none comes after a skip
         }
 
         void TellToWait()

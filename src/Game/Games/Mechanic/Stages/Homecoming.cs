@@ -50,13 +50,13 @@ internal sealed class Homecoming
         .Then(ComeNear)
         .Tell("DriveDone")
         .Then(HopOut)
-        .Wait(0.6f)
+        .Wait(1.1f)
         .Then(ShowJoy)
         .Tell("Thanks")
         .Then(GiveKey)
         .Wait(0.7f)
         .Then(GetIn)
-        .Wait(0.8f)
+        .Wait(1.3f)
         .Then(DriveAway)
         .Wait(1.8f)
         .Then(WalkHome)
@@ -64,7 +64,7 @@ internal sealed class Homecoming
         .Then(ComeBack)
         .Wait(2.2f)
         .Then(HopOn)
-        .Wait(0.8f)
+        .Wait(1.3f)
         .Then(Celebrate)
         .Tell("Farewell")
         .Wait(0.8f)
@@ -83,7 +83,7 @@ internal sealed class Homecoming
         car.Seat(null);
         mechanic.Node.Active = true;
         mechanic.Node.WorldPosition = car.Body.ToWorld(GrannysCar.OnBody(600, 500));
-        mechanic.Node.HopTo(place, 1.2f, 0.5f, Ease.Linear).Play(() =>
+        Jump(mechanic, () => place, 1.2f, 0.5f, () =>
         {
             key.Active = true;
             key.PunchAngles(new(0, 0, 24), 2, 4).Play();
@@ -106,7 +106,7 @@ internal sealed class Homecoming
         bag.SetParent(granny.Node);
         bag.MoveTo(bagInHand, 0.12f, Ease.OutSine).Play();
         LeaveGround(granny);
-        granny.Node.HopTo(() => car.Body.ToWorld(GrannysCar.OnBody(478, 426)), 1.6f, 0.6f, Ease.Linear).Play(() =>
+        Jump(granny, () => car.Body.ToWorld(GrannysCar.OnBody(478, 426)), 1.6f, 0.6f, () =>
         {
             granny.Node.Active = false;
             car.Seat(car.Granny);
@@ -139,7 +139,14 @@ internal sealed class Homecoming
     private void HopOn()
     {
         LeaveGround(mechanic);
-        mechanic.Node.HopTo(() => trailer.Seat, 1.6f, 0.6f, Ease.Linear).Play(() => trailer.Carry(mechanic));
+        Jump(mechanic, () => trailer.Seat, 1.6f, 0.6f, () => trailer.Carry(mechanic));
+    }
+
+    private static void Jump(WumbleNPCAnimator figure, Func<Vector3> place, float height, float seconds, Action landed)
+    {
+        var jump = new JumpAnimation { ObjectRoot = figure.Node, TargetPosition = place, JumpHeight = height, JumpDuration = seconds };
+        jump.OnAnimationCompleted += _ => landed();
+        jump.PlayAnimation();
     }
 
     private static void LeaveGround(WumbleNPCAnimator figure) => new DraggableShadowAlphaChanger(figure.Node).FadeOut();

@@ -68,7 +68,7 @@ internal static class JumpStart
             target.Add(new CircleCollider { Offset = new(0, -1.2f), Radius = 1.1f, CatchesTouches = false });
             var glow = pole.Put(PoleGlow, 960, 540, 1, Garage.Thing);
             glow.SetParent(target);
-            glow.ScaleTo(glow.Scale.X * 1.15f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            glow.Add(new IdleScaleAnimation { ScaleAmount = new(1.15f), ScaleDuration = 0.6f });
             room.Add($"{name} cable", Props.At(socketX, 882)).Add(new Cable { Sprite = cable, Order = Garage.Tool - 1, End = clamp.Add("End", new(0, 0.92f, 0)), Way = way });
             return clamp.Add(new DraggableJumperClamp { Target = target.Add(new DraggableTarget()), Jaws = jaws });
         }
@@ -85,7 +85,9 @@ internal static class JumpStart
         void WakeUp()
         {
             needle.TurnTo(-44, 0.8f, Ease.OutBack).Play();
-            Motion.Sequence(Motion.Call(car.Cough), Motion.Pause(0.5f), Motion.Call(car.Cough), Motion.Pause(0.5f), Motion.Call(car.Start)).Play();
+            car.Cough();
+            WaitAndDo.Wait(0.5f, car.Cough, clamps[0]);
+            WaitAndDo.Wait(1, car.Start, clamps[0]);
         }
     }
 }

@@ -55,12 +55,13 @@ internal static class Leaves
 
         var isCalling = false;
         AddGround();
-        park.Add(new LaterPictures { Effects = crumbs });
+        park.Add(new LaterPictures { Sprites = [LeafMapleTomato], Effects = crumbs });
 
         patrol.Script.AddMilestone("Leaves")
             .Behind(patrol.Script.TransitionScreen, Arrive)
             .Do("Leaves", new ClearLeafsAction { DraggableObjects = [sweep], ToolTargets = first.Leafs, LeafsPusher = pusher })
             .Then(BeProud)
+            .Then(LetOneLandOnTheCap)
             .Wait(2.6f)
             .Then(() => broom.MoveXTo(broom.X + 14, 0.7f, Ease.InBack).Play(() => broom.Active = false))
             .Then(barrow.BringAway)
@@ -160,6 +161,22 @@ internal static class Leaves
                 var place = Props.At(980 + 60 * i, 680 + 90 * i);
                 WaitAndDo.Wait(0.25f * i, () => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place), road.Get<SpriteRenderer>());
             }
+        }
+
+        void LetOneLandOnTheCap()
+        {
+            var cap = patrol.Hero.Node.ToWorld(new(-0.96f, 5.5f, 0));
+            var leaf = park.Put(LeafMapleTomato, 0, 0, 0.8f, Patrol.Tool, angle: 200);
+            leaf.WorldPosition = cap + new Vector3(1.6f, 5, 0);
+            Motion.Together(
+                leaf.MoveYTo(cap.Y, 1.3f, Ease.InOutSine),
+                Motion.Sequence(leaf.MoveXTo(cap.X - 0.8f, 0.7f, Ease.InOutSine), leaf.MoveXTo(cap.X, 0.6f, Ease.InOutSine)),
+                leaf.TurnTo(0, 1.3f, Ease.OutSine)).Play(() =>
+                {
+                    if (leaf.ActiveInTree)
+                        Patrol.PutLeafOnCap(patrol.HeroFigure);
+                    leaf.Destroy();
+                });
         }
 
         void LetLeavesFall()

@@ -37,7 +37,11 @@ internal static class Signs
             .IfSkipped(Arrive)
             .IfSkipped(HangTheRest);
 
-        void Arrive() => patrol.Places.Enter(street, Props.At(330, 1020), 0.96f);
+        void Arrive()
+        {
+            patrol.Places.Enter(street, Props.At(330, 1020), 0.96f);
+            patrol.HeroFigure.TakeOff("hat"); // a leaf, if there is one
+        }
 
         DraggableToTargetObject AddSign((string Name, DrawingName Post, DrawingName Sign) sign, int i)
         {

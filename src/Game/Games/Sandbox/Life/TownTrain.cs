@@ -40,9 +40,9 @@ public sealed class TownTrain : Component, IPressHandler
         var node = town.Scene.Add("Train", Props.At(0, RailsY));
         node.Scale = new(Size);
         node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing, UpdateMode = UpdateMode.OnEnableOnly });
-        AddPassenger(0).AddWumble("Passenger", town.Scene.Session.Random.Pick(travellers), height: 3);
+        AddTraveller(0, town.Scene.Session.Random.Pick(travellers));
         AddPassenger(1).Put(ThingCow, 960, 540, 1.1f, pivot: new(128, 244));
-        AddPassenger(2).AddWumble("Passenger", WumbleSkins.NatureFluff, height: 3);
+        AddTraveller(2, WumbleSkins.NatureFluff);
         ToyTrain.Add(node, Wagons, WumbleSkins.BubbleFluff, smokeOrder: Town.Standing + SortingGroupOrderByY.GetSortingOrder(node.Y) + 1);
         node.Add(new BoxCollider { Offset = new(8, 2), Size = new(21, 4) });
         var train = node.Add(new TownTrain { Town = town, Driver = node.Child("Driver")!.Get<WumbleWorldSpineController>()! });
@@ -50,6 +50,8 @@ public sealed class TownTrain : Component, IPressHandler
         for (var i = Taken; i < Wagons; i++)
             train.seats.Seat(node, WagonPlace(i));
         return train;
+
+        void AddTraveller(int wagon, WumbleSkins skin) => AddPassenger(wagon).AddWumble("Passenger", skin, height: 3).Node.Add(new SpineCharacterIdleAnimator());
 
         Node AddPassenger(int wagon) => node.Add("Passenger", WagonPlace(wagon));
 

@@ -100,8 +100,15 @@ public sealed class Place : Component, IPickable, IPressHandler, IReleaseHandler
     public void Burst(ParticleEffect effect, float x, float y) => Town.Burst(effect, Props.At(x, y), Node.Position);
 
     /// <summary>Its parts are drawn in frames with empty corners. What the child has put there comes first.</summary>
-    public bool IsUnder(Vector2 point) =>
-        Node.Components.OfType<Collider>().Any(part => part.IsUnder(point)) && !Town.Items.Exists(item => item.Dragging.ObjectCollider!.IsUnder(point));
+    public bool IsUnder(Vector2 point)
+    {
+        for (var i = 0; i < Node.Components.Count; i++) // the hint's hand asks many times in a moment
+        {
+            if (Node.Components[i] is Collider part && part.IsUnder(point))
+                return Town.ItemAt(point) == null;
+        }
+        return false;
+    }
 
     public void OnPressed(PointerEvent pointer) => Node.ScaleTo(new Vector3(1.02f, 0.97f, 1), 0.08f, Ease.OutQuad).Play(ref giving);
 

@@ -40,9 +40,7 @@ public static class ClearView
     private static Vector3? AlongStreet(SandboxDynamicItem item, Vector3 feet)
     {
         var middle = item.Middle - item.Node.Position;
-        return AlongLane(item, feet, place => Crowd.IsFree(item, place) && !IsBehindAnother(place + middle)) ?? AlongLane(item, feet, static _ => true);
-
-        bool IsBehindAnother(Vector3 place) => item.Town.Items.Exists(other => other != item && other.Dragging.ObjectCollider!.IsUnder(place.XY()));
+        return AlongLane(item, feet, place => Crowd.IsFree(item, place) && item.Town.ItemAt((place + middle).XY(), except: item) == null) ?? AlongLane(item, feet, static _ => true);
     }
 
     private static Vector3? AlongLane(SandboxDynamicItem item, Vector3 feet, Func<Vector3, bool> suits)

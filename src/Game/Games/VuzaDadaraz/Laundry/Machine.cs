@@ -68,7 +68,7 @@ public sealed class Machine : Component
         glow.Scale = new(0.95f);
         glow.Active = false;
         var drum = AddSprite(node, isWasher ? WasherDrum : DryerDrum, 300, 412, Order + 1);
-        drum.Add(new CircleCollider { Radius = 1.9f, CatchesTouches = false, IsEnabled = false });
+        drum.Add(new CircleCollider { Radius = 2.9f, CatchesTouches = false, IsEnabled = false }); // the whole front counts
         var inDrum = node.Add("Place", Place(300, 412)); // it doesn't turn
         inDrum.Scale = new(SockPile_VuzaDadaraz.Size / Scale);
         var load = DrumLoad.Add(node, Place(300, 412), isWet: isWasher);

@@ -126,7 +126,8 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         SoundType_VuzaDadaraz.SortingSocksWrong.Play();
         foreach (var sock in (Sock_VuzaDadaraz[])[dropped, other])
-            sock.ScalePivot.PunchAngles(new(0, 0, 6), 0.3f, 8).Play();
+            sock.ScalePivot.PunchAngles(new(0, 0, 14), 0.6f, 8).Play();
+        Wumble.PlayReaction(NPCResponseType.BadChoice);
         if (SockDesigns.Difference(dropped.Design, other.Design) is { } line)
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.VuzaDadaraz, line));
         Hint.NoteMistake();
