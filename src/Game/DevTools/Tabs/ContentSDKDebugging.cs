@@ -11,19 +11,8 @@ public sealed class ContentSDKDebugging : ConsoleTab
 
     public void InitDebugEntry(SDKDebug.ServiceName service)
     {
-        if (!isBuilt)
-            return;
-        var row = List.AddRow();
-        row.AddCell(service.ToString(), 220);
-        TextButton button = null!;
-        button = row.AddButton("", () =>
-        {
-            SDKDebug.SetTestMode(service, !SDKDebug.IsServiceInTestMode(service));
-            Show(button, service);
-            ShowLogs(service);
-        });
-        button.Caption.Color = Color.Black;
-        Show(button, service);
+        if (isBuilt)
+            SDKDebuggingEntry.Add(List, service);
     }
 
     protected override void Build()
@@ -31,21 +20,5 @@ public sealed class ContentSDKDebugging : ConsoleTab
         isBuilt = true;
         foreach (var service in SDKDebug.activated_debug_services)
             InitDebugEntry(service);
-    }
-
-    private static void Show(TextButton button, SDKDebug.ServiceName service)
-    {
-        var isEnabled = SDKDebug.IsServiceInTestMode(service);
-        button.Caption.Text = isEnabled ? "Enabled" : "Disabled";
-        button.Box.Color = isEnabled ? ConsoleParts.Green : ConsoleParts.Red;
-    }
-
-    private static void ShowLogs(SDKDebug.ServiceName service)
-    {
-        foreach (var entry in LogEntry.instances)
-        {
-            if (entry.Service == service)
-                entry.Node.Active = IsShown(service);
-        }
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Wumbles.DevTools.GameSnapshotController;
 
 namespace Wumbles.DevTools;
@@ -20,14 +19,14 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         DSC = 1,
     }
 
-    private readonly List<(GameSnapshot Snapshot, Node Row)> entries = [];
+    private readonly List<SavedDataSnapshotEntry> entries = [];
     private Label info_text = null!;
     private Dropdown sort_parameter_dropdown = null!;
     private Dropdown sort_order_dropdown = null!;
     private CreateSnapshotPopup create_snapshot_popup = null!;
     private ConfirmationDialogPopup popup = null!;
 
-    public IEnumerable<GameSnapshot> Snapshots => entries.Select(static entry => entry.Snapshot);
+    public IEnumerable<GameSnapshot> Snapshots => entries.Select(static entry => entry.GetSnapshot());
 
     public void CreateSnapshotEntries() => GetSnapshots(storage_type, snapshots =>
     {
@@ -35,12 +34,12 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         if (!IsActiveAndEnabled)
             return; // closed while the service thought about it
         foreach (var snapshot in snapshots)
-            entries.Add((snapshot, AddEntry(snapshot)));
+            entries.Add(SavedDataSnapshotEntry.Add(List, this, snapshot));
         Sort();
     });
 
-    public static string GetFormattedLabel(GameSnapshot snapshot) => string.Create(CultureInfo.InvariantCulture,
-        $"{snapshot.creation_date:yyyy-MM-dd HH:mm:ss} {snapshot.name.Trim(Path.DirectorySeparatorChar, Path.AltDirectorySeparatorChar)}");
+    /// <summary>Asks before something is lost.</summary>
+    public ConfirmationDialogPopup GetPopup() => popup;
 
     protected override void Build()
     {
@@ -50,8 +49,8 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         sort_parameter_dropdown = Tools.AddDropdown(Enum.GetNames<SortByParameter>(), (int)SortByParameter.Date);
         sort_order_dropdown = Tools.AddDropdown(Enum.GetNames<SortByOrder>(), (int)SortByOrder.DSC);
         info_text = Tools.AddCell("", 400);
-        sort_parameter_dropdown.Changed += _ => Sort();
-        sort_order_dropdown.Changed += _ => Sort();
+        sort_parameter_dropdown.Changed += _ => OnSortByChanged();
+        sort_order_dropdown.Changed += _ => OnSortByChanged();
         popup = ConsoleDialog.Add(Node, new ConfirmationDialogPopup());
         create_snapshot_popup = ConsoleDialog.Add(Node, new CreateSnapshotPopup());
         create_snapshot_popup.ConfirmedEvent += OnSaveSnapshot;
@@ -78,19 +77,10 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         DestroySnapshotEntries();
     }
 
-    private Node AddEntry(GameSnapshot snapshot)
-    {
-        var row = List.AddRow(snapshot.name);
-        row.AddButton("Load", () => Load(snapshot), 70);
-        row.AddButton("Delete", () => popup.Present($"Delete '{snapshot.name}' snapshot?", "Cancel", "Delete", null, () => RemoveSnapshot(snapshot)), 70);
-        row.AddCell(GetFormattedLabel(snapshot), 500);
-        return row;
-    }
-
     private void DestroySnapshotEntries()
     {
-        foreach (var (_, row) in entries)
-            row.Destroy();
+        foreach (var entry in entries)
+            entry.Node.Destroy();
         entries.Clear();
     }
 
@@ -98,15 +88,17 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     {
         var direction = sort_order_dropdown.Value == (int)SortByOrder.ASC ? 1 : -1;
         entries.Sort((a, b) => direction * (sort_parameter_dropdown.Value == (int)SortByParameter.Name
-            ? CultureInfo.CurrentCulture.CompareInfo.Compare(a.Snapshot.name, b.Snapshot.name)
-            : a.Snapshot.creation_date.CompareTo(b.Snapshot.creation_date)));
-        foreach (var (_, row) in entries)
-            row.Index = int.MaxValue;
+            ? System.Globalization.CultureInfo.CurrentCulture.CompareInfo.Compare(a.GetSnapshot().name, b.GetSnapshot().name)
+            : a.GetSnapshot().creation_date.CompareTo(b.GetSnapshot().creation_date)));
+        foreach (var entry in entries)
+            entry.Node.Index = int.MaxValue;
     }
+
+    private void OnSortByChanged() => Sort();
 
     private void OnSaveSnapshot(string _name)
     {
-        SetInfoText("", Color.White);
+        ResetInfoText();
         CreateSnapshot(_name.Trim(), storage_type);
         if (storage_type == SnapshotStorageType.Local)
             CreateSnapshotEntries();
@@ -122,13 +114,13 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
 
     private void OnRefreshEntriesClicked()
     {
-        SetInfoText("", Color.White);
+        ResetInfoText();
         CreateSnapshotEntries();
     }
 
     private void OnResetClicked()
     {
-        SetInfoText("", Color.White);
+        ResetInfoText();
         ResetSavedData();
     }
 
@@ -141,6 +133,8 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     }
 
     private void OnReceivedMessage(Message message) => SetInfoText(message.text, message.GetTextColor());
+
+    private void ResetInfoText() => SetInfoText("", Color.White);
 
     private void SetInfoText(string _message, Color _color) => (info_text.Text, info_text.Color) = (_message, _color);
 }
