@@ -1,3 +1,4 @@
+using System.Text;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
@@ -15,7 +16,7 @@ public sealed class ViewFeedbackForm : BaseView
     private const string FEEDBACK_SUCCESS_MESSAGE = "Thank you for your feedback!";
     private const string FEEDBACK_KEPT_TITLE = "Kept!";
     private const string FEEDBACK_KEPT_MESSAGE = "Your note is in feedback.txt.";
-    private const string NOTES_TITLE = "Your notes";
+    private const string NOTES_TITLE = "Your notes are here";
     private const string FEEDBACK_MAILED_TITLE = "Your email program will open";
     private const string FEEDBACK_MAILED_MESSAGE = "Please send your note from there.";
     private const string FEEDBACK_ERROR_TITLE = "<swing>Uh oh!</swing>";
@@ -28,6 +29,7 @@ public sealed class ViewFeedbackForm : BaseView
     private const int MAX_SUBMISSIONS = 5;
     private const float LetterSeconds = 0.5f;
     private const float LetterHop = 120;
+    private const int PathLineLength = 36;
 
     private readonly Cooldown cooldown = new(SUBMISSION_COOLDOWN_SEC);
 
@@ -88,7 +90,25 @@ public sealed class ViewFeedbackForm : BaseView
     {
         var file = Session.Get<LocalAccounts>().FeedbackFile;
         NobiURLHandler.OpenSavedFile(file);
-        MessageWindow.ShowMessage(NOTES_TITLE, $"They are in this file:\n{file.Replace('<', ' ')}");
+        MessageWindow.ShowMessage(NOTES_TITLE, InLines(file.Replace('<', ' ')));
+    }
+
+    /// <summary>Broken between folders: a path has no spaces to break at, and would be written very small.</summary>
+    private static string InLines(string path)
+    {
+        var lines = new StringBuilder();
+        var length = 0;
+        foreach (var part in path.Split(Path.DirectorySeparatorChar))
+        {
+            if (length > 0 && length + part.Length > PathLineLength)
+            {
+                lines.Append('\n');
+                length = 0;
+            }
+            lines.Append(part).Append(Path.DirectorySeparatorChar);
+            length += part.Length + 1;
+        }
+        return lines.ToString(0, lines.Length - 1);
     }
 
     protected override void OnEnabled()

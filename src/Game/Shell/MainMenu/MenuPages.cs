@@ -71,9 +71,13 @@ internal static class MenuPages
 
     private static void AddRows(Node list, MenuTab tab, IReadOnlyList<MenuActivity> activities)
     {
-        // At the list's end the last row lies where the first one does at its top.
-        var end = 1080 - CardsTop - (RowStep + card.Y) / 2 * tab.CardScale - Gap - card.Y * PromiseScale;
-        list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, end, 0, CardsTop - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = Gap });
+        list.Add(new EndOfRows
+        {
+            List = list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 0, 0, CardsTop - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = Gap }),
+            View = list.Parent!.Rect!,
+            Room = EndOfRows.LowestView - CardsTop - (RowStep + card.Y) / 2 * tab.CardScale - Gap - card.Y * PromiseScale,
+            Step = RowStep * tab.CardScale,
+        });
         var rows = list.AddUiFill("Rows");
         (rows.Rect!.AnchorMin, rows.Rect.SizeDelta) = (new(0, 1), default);
         rows.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Align = new(0, 1) });

@@ -178,8 +178,11 @@ public sealed class MainMenuTests : GameTest
     [InlineData(BranchName.Lumiva, 900)]
     [InlineData(BranchName.Zudadezadar, 250)]
     [InlineData(BranchName.Zudadezadar, 900)]
-    public void TheBarComesBackWithoutCuttingARow(BranchName branch, float way)
+    [InlineData(BranchName.Lumiva, 900, 60)]
+    [InlineData(BranchName.Lumiva, 900, 180)]
+    public void TheBarComesBackWithoutCuttingARow(BranchName branch, float way, float higher = 0)
     {
+        Session.Screen.Margin = new(0, higher);
         Enter();
         Bar.OpenTabByBranch(branch);
         Session.StepFor(2);
@@ -187,7 +190,7 @@ public sealed class MainMenuTests : GameTest
             Drag(new(960, 100), new(960, 100 + way));
         Session.StepFor(6);
         var bar = Bar.PanelBackground.Node.Rect!.OnScreen;
-        Assert.Equal(1080, bar.Top, 5f);
+        Assert.Equal(1080 + higher, bar.Top, 5f);
         Assert.DoesNotContain(Tab.MenuRows.Select(row => row.ContentParent.Rect!.OnScreen), cards => cards.Top > bar.Y && cards.Y < bar.Y);
     }
 
