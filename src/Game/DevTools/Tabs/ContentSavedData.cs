@@ -20,7 +20,7 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         DSC = 1,
     }
 
-    private readonly List<(GameSnapshot Snapshot, Node Row)> entries = [];
+    private readonly List<SavedDataSnapshotEntry> entries = [];
     private Label info_text = null!;
     private Dropdown sort_parameter_dropdown = null!;
     private Dropdown sort_order_dropdown = null!;
@@ -35,12 +35,13 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         if (!IsActiveAndEnabled)
             return; // closed while the service thought about it
         foreach (var snapshot in snapshots)
-            entries.Add((snapshot, AddEntry(snapshot)));
+        {
+            var entry = List.AddRow(snapshot.name).Add(new SavedDataSnapshotEntry());
+            entry.Init(snapshot, popup);
+            entries.Add(entry);
+        }
         Sort();
     });
-
-    public static string GetFormattedLabel(GameSnapshot snapshot) => string.Create(CultureInfo.InvariantCulture,
-        $"{snapshot.creation_date:yyyy-MM-dd HH:mm:ss} {snapshot.name.Trim(Path.DirectorySeparatorChar, Path.AltDirectorySeparatorChar)}");
 
     protected override void Build()
     {
@@ -78,19 +79,10 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         DestroySnapshotEntries();
     }
 
-    private Node AddEntry(GameSnapshot snapshot)
-    {
-        var row = List.AddRow(snapshot.name);
-        row.AddButton("Load", () => Load(snapshot), 70);
-        row.AddButton("Delete", () => popup.Present($"Delete '{snapshot.name}' snapshot?", "Cancel", "Delete", null, () => RemoveSnapshot(snapshot)), 70);
-        row.AddCell(GetFormattedLabel(snapshot), 500);
-        return row;
-    }
-
     private void DestroySnapshotEntries()
     {
-        foreach (var (_, row) in entries)
-            row.Destroy();
+        foreach (var entry in entries)
+            entry.Node.Destroy();
         entries.Clear();
     }
 
@@ -100,13 +92,13 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         entries.Sort((a, b) => direction * (sort_parameter_dropdown.Value == (int)SortByParameter.Name
             ? CultureInfo.CurrentCulture.CompareInfo.Compare(a.Snapshot.name, b.Snapshot.name)
             : a.Snapshot.creation_date.CompareTo(b.Snapshot.creation_date)));
-        foreach (var (_, row) in entries)
-            row.Index = int.MaxValue;
+        foreach (var entry in entries)
+            entry.Node.Index = int.MaxValue;
     }
 
     private void OnSaveSnapshot(string _name)
     {
-        SetInfoText("", Color.White);
+        ResetInfoText();
         CreateSnapshot(_name.Trim(), storage_type);
         if (storage_type == SnapshotStorageType.Local)
             CreateSnapshotEntries();
@@ -122,13 +114,13 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
 
     private void OnRefreshEntriesClicked()
     {
-        SetInfoText("", Color.White);
+        ResetInfoText();
         CreateSnapshotEntries();
     }
 
     private void OnResetClicked()
     {
-        SetInfoText("", Color.White);
+        ResetInfoText();
         ResetSavedData();
     }
 
@@ -141,6 +133,8 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     }
 
     private void OnReceivedMessage(Message message) => SetInfoText(message.text, message.GetTextColor());
+
+    private void ResetInfoText() => SetInfoText("", Color.White);
 
     private void SetInfoText(string _message, Color _color) => (info_text.Text, info_text.Color) = (_message, _color);
 }
