@@ -158,6 +158,25 @@ public sealed class DrawingTests : GameTest
     private DrawingFunctionality Picture(Sprite sprite, bool isMirrored = false) =>
         new() { DrawingRenderer = Session.Scene.Add("Picture").Add(new SpriteRenderer { Sprite = sprite, FlipX = isMirrored, FlipY = isMirrored }) };
 
+    /// <summary>A finger that rests, or rubs where all is done, raises none.</summary>
+    [Fact]
+    public void DustFliesWhileTheBrushGetsOn()
+    {
+        var controller = BrushFor(Picture(Art.Games.Veterinarian.Sponge));
+        var dust = brush.Add("Dust").Add(new ParticleSystem { Effect = Effects.Dust.Effect with { Loops = true }, PlaysOnStart = false });
+        brush.Add(new DrawingParticlesPlayer { DrawingController = controller, DrawingParticlesToPlay = [dust.Node.Add(new ParticlesPlayer())] });
+        Session.Step();
+        brush.WorldPosition = new(-1, 0, 0);
+        Assert.False(dust.IsPlaying);
+        controller.StartDrawing();
+        Session.Step();
+        brush.WorldPosition = new(1, 0, 0);
+        Session.Step();
+        Assert.True(dust.IsPlaying);
+        Session.StepFor(1.5f); // the last ones fly on
+        Assert.False(dust.IsPlaying);
+    }
+
     private DrawingController BrushFor(DrawingFunctionality picture, float radius = Radius)
     {
         var longerSide = picture.DrawingRenderer is Ribbon ribbon ? ribbon.Find(default).Size.X : picture.Sprite.WorldSize.X;

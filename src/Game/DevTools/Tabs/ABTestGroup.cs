@@ -2,19 +2,18 @@ using System.Globalization;
 
 namespace Wumbles.DevTools;
 
-/// <summary>A test of the configuration, which opens to show its variants.</summary>
+/// <summary>A test of the configuration, with its variants below it.</summary>
 public sealed class ABTestGroup : Component
 {
     private static readonly Color expandedColor = new(0.5f, 0.5f, 0.5f);
 
-    private readonly List<Node> variants = [];
+    private readonly List<ABTestVariantGroup> ab_test_variant_groups = [];
     private AppConfigABTest ab_test = null!;
-    private TextButton expand_button = null!;
+    private TextButton? expand_button;
 
-    /// <summary>Without a variant if the test has none.</summary>
-    public event Action<AppConfigABTest, AppConfigABTestVariant?>? ABTestAssignedEvent;
+    public static ABTestGroup Add(Node list, AppConfigABTest test) => list.AddRow($"Test {test.test_id}").Add(new ABTestGroup()).Init(test);
 
-    public void Init(AppConfigABTest test)
+    private ABTestGroup Init(AppConfigABTest test)
     {
         ab_test = test;
         if (test.variants.Count == 0)
@@ -24,39 +23,55 @@ public sealed class ABTestGroup : Component
         else
         {
             expand_button = Node.AddButton("+", OnClickExpandButton, 30);
-            (expand_button.Caption.Color, expand_button.Box.Color) = (Color.Black, Color.White);
+            expand_button.Caption.Color = Color.Black;
+            OnEntryExpandedStateChanged(false);
         }
         Node.AddCell(string.Create(CultureInfo.CurrentCulture,
             $"Test {test.test_id}, countries: {test.enabled_countries}, share: {test.percentage:P2}, variants: {test.variants.Count}"), 700);
+        return this;
     }
 
-    private void OnClickAssignTest() => ABTestAssignedEvent?.Invoke(ab_test, null);
+    private void OnClickAssignTest() => ABTesting.Assign(ab_test.test_id, 0, "");
 
-    private void OnABTestVariantAssigned(AppConfigABTestVariant variant) => ABTestAssignedEvent?.Invoke(ab_test, variant);
+    private void OnABTestVariantAssigned(AppConfigABTestVariant variant) => ABTesting.Assign(ab_test.test_id, variant.variant_id, variant.parameters);
 
-    private void OnClickExpandButton()
+    private void OnClickExpandButton() => OnEntryExpandedStateChanged(ab_test_variant_groups.Count == 0);
+
+    private void OnEntryExpandedStateChanged(bool _state)
     {
-        var expanded = variants.Count == 0;
-        if (expanded)
+        foreach (var group in ab_test_variant_groups)
+            group.Node.Destroy();
+        ab_test_variant_groups.Clear();
+        for (var i = 0; _state && i < ab_test.variants.Count; i++)
         {
-            ab_test.variants.ForEach(AddVariant);
+            var group = ABTestVariantGroup.Add(Node.Parent!, ab_test.variants[i]);
+            group.ABTestVariantAssignedEvent += OnABTestVariantAssigned;
+            group.Node.Index = Node.Index + 1 + i;
+            ab_test_variant_groups.Add(group);
         }
-        else
-        {
-            variants.ForEach(static variant => variant.Destroy());
-            variants.Clear();
-        }
-        expand_button.Caption.Text = expanded ? "-" : "+";
-        expand_button.Box.Color = expanded ? expandedColor : Color.White;
+        expand_button!.Caption.Text = _state ? "-" : "+";
+        expand_button.Box.Color = _state ? expandedColor : Color.White;
+    }
+}
+
+/// <summary>One way of a test.</summary>
+public sealed class ABTestVariantGroup : Component
+{
+    private AppConfigABTestVariant ab_test_variant = null!;
+
+    public event Action<AppConfigABTestVariant>? ABTestVariantAssignedEvent;
+
+    public static ABTestVariantGroup Add(Node list, AppConfigABTestVariant variant) =>
+        list.AddRow($"Variant {variant.variant_id}").Add(new ABTestVariantGroup()).Init(variant);
+
+    private ABTestVariantGroup Init(AppConfigABTestVariant variant)
+    {
+        ab_test_variant = variant;
+        Node.AddCell("", 30);
+        Node.AddButton("Assign", OnClickAssignButton, 70);
+        Node.AddCell($"Variant {variant.variant_id}", 200);
+        return this;
     }
 
-    private void AddVariant(AppConfigABTestVariant variant)
-    {
-        var row = Node.Parent!.AddRow($"Variant {variant.variant_id}");
-        var group = row.Add(new ABTestVariantGroup());
-        group.Init(variant);
-        group.ABTestVariantAssignedEvent += OnABTestVariantAssigned;
-        variants.Add(row);
-        row.Index = Node.Index + variants.Count;
-    }
+    private void OnClickAssignButton() => ABTestVariantAssignedEvent?.Invoke(ab_test_variant);
 }

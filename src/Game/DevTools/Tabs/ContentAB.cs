@@ -49,15 +49,8 @@ public sealed class ContentAB : ConsoleTab
     {
         List.DestroyChildren();
         foreach (var test in AppConfig.settings?.ab_tests.tests ?? [])
-        {
-            var group = List.AddRow($"Test {test.test_id}").Add(new ABTestGroup());
-            group.Init(test);
-            group.ABTestAssignedEvent += OnABTestAssigned;
-        }
+            ABTestGroup.Add(List, test);
     }
-
-    private static void OnABTestAssigned(AppConfigABTest test, AppConfigABTestVariant? variant) =>
-        ABTesting.Assign(test.test_id, variant?.variant_id ?? 0, variant?.parameters ?? "");
 
     private void OnClickAssignCustomTestButton()
     {

@@ -1,6 +1,6 @@
 namespace Wumbles.DevTools;
 
-/// <summary>The services that can be tested.</summary>
+/// <summary>The services that can be tested, each with a switch for its test mode and its notes.</summary>
 public sealed class ContentSDKDebugging : ConsoleTab
 {
     private bool isBuilt;
@@ -8,7 +8,7 @@ public sealed class ContentSDKDebugging : ConsoleTab
     public void InitDebugEntry(SDKDebug.ServiceName service)
     {
         if (isBuilt)
-            List.AddRow().Add(new SDKDebuggingEntry()).Init(service);
+            SDKDebuggingEntry.Add(List, service);
     }
 
     protected override void Build()

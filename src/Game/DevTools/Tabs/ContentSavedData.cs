@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Wumbles.DevTools.GameSnapshotController;
 
 namespace Wumbles.DevTools;
@@ -27,7 +26,7 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     private CreateSnapshotPopup create_snapshot_popup = null!;
     private ConfirmationDialogPopup popup = null!;
 
-    public IEnumerable<GameSnapshot> Snapshots => entries.Select(static entry => entry.Snapshot);
+    public IEnumerable<GameSnapshot> Snapshots => entries.Select(static entry => entry.GetSnapshot());
 
     public void CreateSnapshotEntries() => GetSnapshots(storage_type, snapshots =>
     {
@@ -35,13 +34,12 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         if (!IsActiveAndEnabled)
             return; // closed while the service thought about it
         foreach (var snapshot in snapshots)
-        {
-            var entry = List.AddRow(snapshot.name).Add(new SavedDataSnapshotEntry());
-            entry.Init(snapshot, popup);
-            entries.Add(entry);
-        }
+            entries.Add(SavedDataSnapshotEntry.Add(List, this, snapshot));
         Sort();
     });
+
+    /// <summary>Asks before something is lost.</summary>
+    public ConfirmationDialogPopup GetPopup() => popup;
 
     protected override void Build()
     {
@@ -51,8 +49,8 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
         sort_parameter_dropdown = Tools.AddDropdown(Enum.GetNames<SortByParameter>(), (int)SortByParameter.Date);
         sort_order_dropdown = Tools.AddDropdown(Enum.GetNames<SortByOrder>(), (int)SortByOrder.DSC);
         info_text = Tools.AddCell("", 400);
-        sort_parameter_dropdown.Changed += _ => Sort();
-        sort_order_dropdown.Changed += _ => Sort();
+        sort_parameter_dropdown.Changed += _ => OnSortByChanged();
+        sort_order_dropdown.Changed += _ => OnSortByChanged();
         popup = ConsoleDialog.Add(Node, new ConfirmationDialogPopup());
         create_snapshot_popup = ConsoleDialog.Add(Node, new CreateSnapshotPopup());
         create_snapshot_popup.ConfirmedEvent += OnSaveSnapshot;
@@ -90,11 +88,13 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     {
         var direction = sort_order_dropdown.Value == (int)SortByOrder.ASC ? 1 : -1;
         entries.Sort((a, b) => direction * (sort_parameter_dropdown.Value == (int)SortByParameter.Name
-            ? CultureInfo.CurrentCulture.CompareInfo.Compare(a.Snapshot.name, b.Snapshot.name)
-            : a.Snapshot.creation_date.CompareTo(b.Snapshot.creation_date)));
+            ? System.Globalization.CultureInfo.CurrentCulture.CompareInfo.Compare(a.GetSnapshot().name, b.GetSnapshot().name)
+            : a.GetSnapshot().creation_date.CompareTo(b.GetSnapshot().creation_date)));
         foreach (var entry in entries)
             entry.Node.Index = int.MaxValue;
     }
+
+    private void OnSortByChanged() => Sort();
 
     private void OnSaveSnapshot(string _name)
     {

@@ -1,21 +1,24 @@
 namespace Wumbles.DevTools;
 
-/// <summary>A service that can be tested, with the switch for its test mode.</summary>
+/// <summary>A service, with the switch for its test mode.</summary>
 public sealed class SDKDebuggingEntry : Component
 {
     private SDKDebug.ServiceName filter;
-    private TextButton btn = null!;
+    private TextButton button = null!;
 
-    public void Init(SDKDebug.ServiceName _filter)
+    public static SDKDebuggingEntry Add(Node list, SDKDebug.ServiceName _filter) => list.AddRow().Add(new SDKDebuggingEntry()).Init(_filter);
+
+    private SDKDebuggingEntry Init(SDKDebug.ServiceName _filter)
     {
         filter = _filter;
         Node.AddCell(filter.ToString(), 220);
-        btn = Node.AddButton("", OnClick);
-        btn.Caption.Color = Color.Black;
+        button = Node.AddButton("", Toggle);
+        button.Caption.Color = Color.Black;
         Show();
+        return this;
     }
 
-    private void OnClick()
+    private void Toggle()
     {
         SDKDebug.SetTestMode(filter, !SDKDebug.IsServiceInTestMode(filter));
         Show();
@@ -26,7 +29,7 @@ public sealed class SDKDebuggingEntry : Component
     private void Show()
     {
         var isEnabled = SDKDebug.IsServiceInTestMode(filter);
-        btn.Caption.Text = isEnabled ? "Enabled" : "Disabled";
-        btn.Box.Color = isEnabled ? ConsoleParts.Green : ConsoleParts.Red;
+        button.Caption.Text = isEnabled ? "Enabled" : "Disabled";
+        button.Box.Color = isEnabled ? ConsoleParts.Green : ConsoleParts.Red;
     }
 }

@@ -2,26 +2,35 @@ using System.Globalization;
 
 namespace Wumbles.DevTools;
 
-/// <summary>A snapshot that can be loaded or deleted.</summary>
+/// <summary>A snapshot in the list, which can be loaded or deleted.</summary>
 public sealed class SavedDataSnapshotEntry : Component
 {
-    private ConfirmationDialogPopup confirmation_popup = null!;
+    private ContentSavedData content = null!;
+    private GameSnapshot snapshot = null!;
+    private Label label = null!;
 
-    public GameSnapshot Snapshot { get; private set; } = null!;
-
-    public void Init(GameSnapshot _snapshot, ConfirmationDialogPopup _confirmation_popup)
-    {
-        (Snapshot, confirmation_popup) = (_snapshot, _confirmation_popup);
-        Node.AddButton("Load", OnClickLoad, 70);
-        Node.AddButton("Delete", OnClickDelete, 70);
-        Node.AddCell(GetFormattedLabel(Snapshot), 500);
-    }
+    public static SavedDataSnapshotEntry Add(Node list, ContentSavedData _content, GameSnapshot _snapshot) =>
+        list.AddRow(_snapshot.name).Add(new SavedDataSnapshotEntry()).Init(_content, _snapshot);
 
     public static string GetFormattedLabel(GameSnapshot snapshot) => string.Create(CultureInfo.InvariantCulture,
         $"{snapshot.creation_date:yyyy-MM-dd HH:mm:ss} {snapshot.name.Trim(Path.DirectorySeparatorChar, Path.AltDirectorySeparatorChar)}");
 
-    private void OnClickLoad() => GameSnapshotController.Load(Snapshot);
+    public GameSnapshot GetSnapshot() => snapshot;
 
-    private void OnClickDelete() => confirmation_popup.Present(
-        $"Delete '{Snapshot.name}' snapshot?", "Cancel", "Delete", null, () => GameSnapshotController.RemoveSnapshot(Snapshot));
+    private SavedDataSnapshotEntry Init(ContentSavedData _content, GameSnapshot _snapshot)
+    {
+        (content, snapshot) = (_content, _snapshot);
+        Node.AddButton("Load", OnClickLoad, 70);
+        Node.AddButton("Delete", OnClickDelete, 70);
+        label = Node.AddCell("", 500);
+        UpdateUI();
+        return this;
+    }
+
+    private void UpdateUI() => label.Text = GetFormattedLabel(snapshot);
+
+    private void OnClickLoad() => GameSnapshotController.Load(snapshot);
+
+    private void OnClickDelete() =>
+        content.GetPopup().Present($"Delete '{snapshot.name}' snapshot?", "Cancel", "Delete", null, () => GameSnapshotController.RemoveSnapshot(snapshot));
 }

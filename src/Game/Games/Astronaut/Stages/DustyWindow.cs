@@ -23,6 +23,8 @@ internal static class DustyWindow
         var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { DetectionTransform = cloth, DrawingFunctionalities = [dust] }) });
         cloth.Add(new DraggingStartAnimator());
         cloth.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Astronaut/Cloth" });
+        var flying = cloth.Add("Dust").Add(new ParticleSystem { Effect = Effects.Dust.Effect with { Loops = true, Duration = 1, Burst = 0, Rate = 22, Shape = EmitterShape.Circle, EmitterSize = new(1.2f) }, Order = Mission.Tool + 1, PlaysOnStart = false });
+        cloth.Add(new DrawingParticlesPlayer { DrawingController = rub.DrawingController, DrawingParticlesToPlay = [flying.Node.Add(new ParticlesPlayer())] });
 
         mission.Script.AddMilestone("Window")
             .Behind(mission.Script.TransitionScreen, Arrive)

@@ -38,6 +38,8 @@ internal static class Icing
         spatula.Add(new HeldAtBlade { Tool = rub, Blade = blade });
         spatula.Add(new DraggingStartAnimator());
         spatula.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Baker/Dough" });
+        var drops = spatula.Add("Drops", blade.Position).Add(new ParticleSystem { Effect = Drops(bakery.Icing.Color), Order = Bakery.Tool + 1, PlaysOnStart = false });
+        spatula.Add(new DrawingParticlesPlayer { DrawingController = rub.DrawingController, DrawingParticlesToPlay = [drops.Node.Add(new ParticlesPlayer())] });
 
         bakery.Script.AddMilestone("Icing")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
@@ -64,6 +66,22 @@ internal static class Icing
 
         void ClearAway() => spatula.Active = bowl.Active = front.Active = false;
     }
+
+    private static ParticleEffect Drops(Color icing) => new()
+    {
+        Sprites = [Wumbles.Art.Particles.Dot],
+        Colors = [icing],
+        Loops = true,
+        Rate = 14,
+        Life = (0.4f, 0.7f),
+        Speed = (1.5f, 3.5f),
+        Direction = (20, 160),
+        Force = new(0, -9),
+        Size = (0.08f, 0.2f),
+        Shape = EmitterShape.Circle,
+        EmitterSize = new(0.6f),
+    };
+
     /// <summary>Wherever it is taken, its blade comes under the finger: there the child looks.</summary>
     private sealed class HeldAtBlade : Component
     {
