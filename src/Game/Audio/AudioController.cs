@@ -144,9 +144,9 @@ public sealed partial class AudioController : Singleton<AudioController>
         TryFadeSoundEffects(targetVolume);
     }
 
-    public static void TryFadeNarratorSound() => Instance?.StopGroup(AudioMixerGroupName.Narrator);
+    public static void TryFadeNarratorSound() => Instance?.FadeAudioSourcesOfMixerGroup(AudioMixerGroupName.Narrator);
 
-    public static void TryFadeVoiceOverSound() => Instance?.StopGroup(AudioMixerGroupName.VoiceOvers);
+    public static void TryFadeVoiceOverSound() => Instance?.FadeAudioSourcesOfMixerGroup(AudioMixerGroupName.VoiceOvers);
 
     /// <summary>All sounds that play, of whatever group. At 0 they end.</summary>
     public static void TryFadeSoundEffects(float targetVolume) => Instance?.FadeSoundEffects(targetVolume);
@@ -276,7 +276,7 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
     }
 
-    private void StopGroup(AudioMixerGroupName group)
+    private void FadeAudioSourcesOfMixerGroup(AudioMixerGroupName group)
     {
         foreach (var sound in audioObjects.ToArray())
         {

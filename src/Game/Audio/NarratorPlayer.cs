@@ -266,20 +266,20 @@ public sealed partial class NarratorPlayer : Component
 
     private void PlayVoiceOverSound<TDataset, TName>(TName name, bool withDelay, float delayDuration, float pitch, Action? onComplete)
         where TDataset : AbstractVoiceOversDataset, new() where TName : struct, Enum =>
-        PlayVoiceOver(GetDataset<TDataset>().TryGetVoiceOverData(name)?.GetRandomVoiceOverClip(), withDelay, delayDuration, pitch, onComplete);
+        PlayVoiceOver(TryGetVoiceOversDataset<TDataset>().TryGetVoiceOverData(name)?.GetRandomVoiceOverClip(), withDelay, delayDuration, pitch, onComplete);
 
     private void PlayPluralVoiceOverSound<TDataset, TName>(TName name, bool pluralSound, bool withDelay, float delayDuration, Action? onComplete)
         where TDataset : AbstractVoiceOversDataset, new() where TName : struct, Enum =>
-        PlayVoiceOver(PickWord(GetDataset<TDataset>().TryGetVoiceOverData(name), pluralSound), withDelay, delayDuration, 1, onComplete);
+        PlayVoiceOver(PickWord(TryGetVoiceOversDataset<TDataset>().TryGetVoiceOverData(name), pluralSound), withDelay, delayDuration, 1, onComplete);
 
     /// <summary>The colour first, then the word: red, tomato.</summary>
     private void PlayCombinedVoiceOverSounds<TDataset, TName>(TName name, bool pluralSound, bool withDelay, float delayDuration, Action? onComplete)
         where TDataset : AbstractVoiceOversDataset, new() where TName : struct, Enum
     {
-        var data = GetDataset<TDataset>().TryGetVoiceOverData(name);
+        var data = TryGetVoiceOversDataset<TDataset>().TryGetVoiceOverData(name);
         void SayWord() => PlayVoiceOver(PickWord(data, pluralSound), withDelay, delayDuration, 1, onComplete);
         if (data is CombinedVoiceOverData<TName> { ColorName: not ColorName.None and var color })
-            PlayVoiceOver(GetDataset<ColorSentenceVoiceOversDataset>().TryGetVoiceOverData(color)?.GetRandomVoiceOverClip(), withDelay, delayDuration, 1, SayWord);
+            PlayVoiceOver(TryGetVoiceOversDataset<ColorSentenceVoiceOversDataset>().TryGetVoiceOverData(color)?.GetRandomVoiceOverClip(), withDelay, delayDuration, 1, SayWord);
         else
             SayWord();
     }
@@ -287,7 +287,7 @@ public sealed partial class NarratorPlayer : Component
     private static SoundClip? PickWord<TName>(BaseVoiceOverData<TName>? data, bool pluralSound) where TName : struct, Enum =>
         pluralSound && data is PluralVoiceOverData<TName> plural ? plural.GetRandomPluralVoiceOverClip() : data?.GetRandomVoiceOverClip();
 
-    private TDataset GetDataset<TDataset>() where TDataset : AbstractVoiceOversDataset, new() =>
+    private TDataset TryGetVoiceOversDataset<TDataset>() where TDataset : AbstractVoiceOversDataset, new() =>
         voiceOversDatasets.OfType<TDataset>().FirstOrDefault() ?? Session.Get<TDataset>();
 
     // ---- Lines

@@ -39,8 +39,8 @@ public abstract class ConsoleTab : Component
     /// <summary>Adds a line that shows its beginning and, when clicked, all of it.</summary>
     protected LogEntry AddEntry(string text, Color? color = null, SDKDebug.ServiceName? service = null)
     {
-        var entry = List.AddUi("Entry", new(400, 20)).Add(new LogEntry { Service = service });
-        entry.Node.Active = service is not { } from || ContentSDKDebugging.IsShown(from);
+        var entry = List.AddUi("Entry", new(400, 20)).Add(service is { } from ? new SDKDebuggingLogEntry(from) : new LogEntry());
+        (entry as SDKDebuggingLogEntry)?.ShowWhileTested();
         entry.Init(text, color ?? Color.White);
         return entry;
     }

@@ -19,13 +19,8 @@ public static class DebugErrorText
             return;
         var state = Session.Current.Get<State>();
         state.Text = _text ?? state.Text;
-        state.Label ??= console.Node.AddCanvas("Error", Order).AddUi("Text", new(1000, 140), new(0, 80), new(0.5f, 0)).Add(new Label
-        {
-            Size = 48,
-            Weight = 150,
-            Color = ConsoleParts.Red,
-            OutlineColor = Color.Black,
-        });
+        state.Label ??= console.Node.AddCanvas("Error", Order).AddUi("Text", new(1000, 140), new(0, 80), new(0.5f, 0))
+            .OutlinedLabel(state.Text, new() { Size = 48, Weight = 150, Color = ConsoleParts.Red }, Color.Black);
         state.Label.Text = state.Text;
         state.Label.Node.Active = true;
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Wumbles.DevTools;
 
 /// <summary>A line of a log. It can be copied, and counts how often it came in a row.</summary>
-public sealed class LogEntry : FoldingEntry
+public class LogEntry : FoldingEntry
 {
     private const float CopiedSeconds = 3;
 
@@ -25,9 +25,6 @@ public sealed class LogEntry : FoldingEntry
 
     /// <summary>The same line came so many times in a row.</summary>
     public int counter { get; private set; } = 1;
-
-    /// <summary>The service that wrote it; null for the app's own log.</summary>
-    public SDKDebug.ServiceName? Service { get; init; }
 
     protected override Color Color => color;
 

@@ -40,10 +40,17 @@ public static partial class GameSnapshotController
     {
         if (_type == SnapshotStorageType.Local)
             done(GetLocalSnapshots());
-        else if (!IsLoggedIn())
-            done([]);
         else
+            GetOnlineSnapshots(done);
+    }
+
+    /// <inheritdoc cref="GetSnapshots"/>
+    public static void GetOnlineSnapshots(Action<IReadOnlyList<GameSnapshot>> done)
+    {
+        if (IsLoggedIn())
             Await(SnapshotService.List(Current.SessionToken), answer => done(ReadList(answer)));
+        else
+            done([]);
     }
 
     public static void CreateSnapshotOnline(string _name)
@@ -85,7 +92,7 @@ public static partial class GameSnapshotController
             var reply = answer.Read<BaseResponse>();
             if (answer.Error != null)
                 ReportNoAnswer(answer);
-            else if (reply?.status == BaseResponse.STATUS_SUCCESS)
+            else if (reply?.status == ResponseCodes.STATUS_SUCCESS)
                 Current.Deleted?.Invoke(_snapshot);
             else
                 ReportFailure(reply, "Failed deleting snapshot", "Unhandled response from server");
@@ -108,9 +115,9 @@ public static partial class GameSnapshotController
             return [];
         }
         var reply = answer.Read<GetSnapshotsResponse>();
-        if (reply?.status == BaseResponse.STATUS_SUCCESS)
+        if (reply?.status == ResponseCodes.STATUS_SUCCESS)
             return reply.GetGameSnapshots();
-        if (reply?.status is BaseResponse.STATUS_FAILED or BaseResponse.STATUS_UNAUTHENTICATED)
+        if (reply?.status is ResponseCodes.STATUS_FAILED or ResponseCodes.STATUS_UNAUTHENTICATED)
             ReportFailure(reply, "Failed retrieving snapshots from server", "");
         return [];
     }
@@ -158,7 +165,7 @@ public static partial class GameSnapshotController
             NobiLogger.LogError("Failed communicating with server, error: " + answer.Error);
             Current.FailedCommunicating?.Invoke();
         }
-        else if (answer.Read<BaseResponse>()?.status == BaseResponse.STATUS_SUCCESS)
+        else if (answer.Read<BaseResponse>()?.status == ResponseCodes.STATUS_SUCCESS)
         {
             Tell("Successfully uploaded game snapshot to server.", Message.Type.Success);
         }
@@ -176,10 +183,10 @@ public static partial class GameSnapshotController
 
     private static void ReportFailure(BaseResponse? reply, string failed, string other)
     {
-        if (reply?.status == BaseResponse.STATUS_UNAUTHENTICATED)
+        if (reply?.status == ResponseCodes.STATUS_UNAUTHENTICATED)
             Current.NotAuthenticated?.Invoke(not_authenticated_message);
         else
-            Tell(reply?.status == BaseResponse.STATUS_FAILED ? failed : other, Message.Type.Error);
+            Tell(reply?.status == ResponseCodes.STATUS_FAILED ? failed : other, Message.Type.Error);
     }
 
     /// <summary>Goes on with the answer on the game's thread.</summary>

@@ -2,12 +2,16 @@ namespace Wumbles.DevTools;
 
 // What the snapshot service answers, named as it does.
 
-public class BaseResponse
+/// <summary>The values of <see cref="BaseResponse.status"/>.</summary>
+public static class ResponseCodes
 {
     public const string STATUS_SUCCESS = "success";
     public const string STATUS_FAILED = "failed";
     public const string STATUS_UNAUTHENTICATED = "unauthenticated";
+}
 
+public class BaseResponse
+{
     public string status { get; set; } = "";
 }
 

@@ -33,7 +33,7 @@ public sealed class ContentAds : ConsoleTab
         if (loadingAppConfigText == null)
         {
             if (!rows.Select(static row => row.Ad).SequenceEqual(AdServices.unique_ads))
-                ListAds(); // the manager has begun anew
+                GenerateAdServicesData(); // the manager has begun anew
             return;
         }
         loadingAppConfigText.Text = Status;
@@ -42,10 +42,10 @@ public sealed class ContentAds : ConsoleTab
         loadingAppConfigText.Node.Destroy();
         loadingAppConfigText = null;
         UpdateInfo();
-        ListAds();
+        GenerateAdServicesData();
     }
 
-    private void ListAds()
+    private void GenerateAdServicesData()
     {
         foreach (var row in rows)
             row.Remove();

@@ -40,6 +40,8 @@ public sealed class ContentGeneral : ConsoleTab
 
     public static void EnablePopUp(string _) => PerformancePopUp.Show(PopUpOrder);
 
+    public static void DisablePopUp() => PerformancePopUp.Hide();
+
     /// <summary>Marks all that can be clicked on, except for the console.</summary>
     public void TryShowAllButtonsClickArea()
     {
@@ -71,11 +73,11 @@ public sealed class ContentGeneral : ConsoleTab
 
         var speed = List.AddRow();
         speed.AddCell("Game speed", 90);
-        speed.AddButton("-", () => IncreaseGameSpeed(-SpeedStep), 30);
+        speed.AddButton("-", DecreaseGameSpeed, 30);
         gameSpeedInput = speed.AddField("", 70);
         gameSpeedInput.Text = Time.Scale.ToString(CultureInfo.InvariantCulture);
         gameSpeedInput.Ended += ChangeGameSpeed;
-        speed.AddButton("+", () => IncreaseGameSpeed(SpeedStep), 30);
+        speed.AddButton("+", IncreaseGameSpeed, 30);
 
         var performance = List.AddRow();
         performance.AddCell("Performance", 90);
@@ -105,7 +107,7 @@ public sealed class ContentGeneral : ConsoleTab
         if (PopUpEnabled)
             EnablePopUp("");
         else
-            PerformancePopUp.Hide();
+            DisablePopUp();
         performanceMonitorEnableButtonText.Text = PopUpCaption;
     }
 
@@ -125,9 +127,13 @@ public sealed class ContentGeneral : ConsoleTab
         gameSpeedInput.Text = Time.Scale.ToString(CultureInfo.InvariantCulture);
     }
 
-    private void IncreaseGameSpeed(float speed)
+    private void IncreaseGameSpeed() => UpdateGameSpeed(SpeedStep);
+
+    private void DecreaseGameSpeed() => UpdateGameSpeed(-SpeedStep);
+
+    private void UpdateGameSpeed(float change)
     {
-        Time.Scale = Math.Clamp(Time.Scale + speed, SlowestSpeed, FastestSpeed);
+        Time.Scale = Math.Clamp(Time.Scale + change, SlowestSpeed, FastestSpeed);
         gameSpeedInput.Text = Time.Scale.ToString("0.00", CultureInfo.InvariantCulture);
     }
 

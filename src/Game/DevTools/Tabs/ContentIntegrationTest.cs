@@ -56,7 +56,7 @@ public sealed class ContentIntegrationTest : ConsoleTab
 
     protected override void Build()
     {
-        Tools.AddButton("Pause", () => UpdateTestResult_State = !UpdateTestResult_State);
+        Tools.AddButton("Pause", TogglePause);
         Tools.AddButton("Clear Warning", static () => consoleButton?.WarningEnabled = false);
         status = Tools.AddCell(statusText, 400);
     }
@@ -70,6 +70,8 @@ public sealed class ContentIntegrationTest : ConsoleTab
         shouldScrollDown--;
         View.VerticalPosition = 0;
     }
+
+    private void TogglePause() => UpdateTestResult_State = !UpdateTestResult_State;
 
     private void SetStatus(string text)
     {

@@ -5,10 +5,6 @@ public sealed class ContentSDKDebugging : ConsoleTab
 {
     private bool isBuilt;
 
-    /// <summary>A line is seen while its service is there and being tested.</summary>
-    public static bool IsShown(SDKDebug.ServiceName service) =>
-        SDKDebug.activated_debug_services.Contains(service) && SDKDebug.IsServiceInTestMode(service);
-
     public void InitDebugEntry(SDKDebug.ServiceName service)
     {
         if (isBuilt)
@@ -18,6 +14,11 @@ public sealed class ContentSDKDebugging : ConsoleTab
     protected override void Build()
     {
         isBuilt = true;
+        GenerateEntries();
+    }
+
+    private void GenerateEntries()
+    {
         foreach (var service in SDKDebug.activated_debug_services)
             InitDebugEntry(service);
     }

@@ -61,7 +61,7 @@ public sealed class ContentText(TextKind kind) : ConsoleTab
     public void AddOutput(string _text) => AddLog(_text, log_colors[(int)LogType.Log]);
 
     public static string GetContentText(bool debug) =>
-        string.Concat(LogEntry.instances.Where(entry => entry.Service != null == debug).Select(entry => entry.full_text + "\n"));
+        string.Concat(LogEntry.instances.Where(entry => entry is SDKDebuggingLogEntry == debug).Select(entry => entry.full_text + "\n"));
 
     public string GetLogsText()
     {

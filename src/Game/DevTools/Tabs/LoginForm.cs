@@ -76,13 +76,13 @@ public sealed class LoginForm : ConsoleDialog
             case null:
                 SetInfoText("Failed communicating with server.", Message.Type.Error);
                 break;
-            case BaseResponse.STATUS_SUCCESS:
+            case ResponseCodes.STATUS_SUCCESS:
                 SetInfoText("Authenticated successfully.", Message.Type.Success);
                 LoggedInEvent?.Invoke();
                 if (IsActiveAndEnabled)
                     Run(HideSoon());
                 break;
-            case BaseResponse.STATUS_FAILED:
+            case ResponseCodes.STATUS_FAILED:
                 SetInfoText("Authentication failed.", Message.Type.Error);
                 ResetInputFields();
                 break;

@@ -22,11 +22,8 @@ public sealed class SDKDebuggingEntry : Component
     {
         SDKDebug.SetTestMode(filter, !SDKDebug.IsServiceInTestMode(filter));
         Show();
-        foreach (var entry in LogEntry.instances)
-        {
-            if (entry.Service == filter)
-                entry.Node.Active = ContentSDKDebugging.IsShown(filter);
-        }
+        foreach (var entry in LogEntry.instances.OfType<SDKDebuggingLogEntry>())
+            entry.ShowWhileTested();
     }
 
     private void Show()
