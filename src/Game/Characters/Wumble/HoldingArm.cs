@@ -42,7 +42,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     public required Node Thing { get; init; }
 
     /// <summary>Where the paw closes over the thing, in its units.</summary>
-    public Vector2 Grip { get; init; }
+    public Vector2 Grip { get; set; }
 
     /// <summary>How the handle lies in the thing's drawing: 0 is upright, 90 lies.</summary>
     public float HandleAngle { get; init; }
@@ -69,7 +69,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     public bool BendsUp { get; init; }
 
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
-    public bool IsOverEdge { get; init; }
+    public bool IsOverEdge { get; set; }
 
     /// <summary>It rises beside the body and comes down on the thing from above: so it never lies across what the thing is held over.</summary>
     public bool ReachesOver { get; init; }

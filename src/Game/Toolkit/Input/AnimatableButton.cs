@@ -102,6 +102,9 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
         ClickParticles?.Effect.ListPictures(needs);
     }
 
+    /// <summary>From now on this finger moves it, though it came down beside it.</summary>
+    protected void Follow(in Touch finger) => (fingerId, LastPointerDownScreenPos) = (finger.Id, finger.Position);
+
     protected override void OnCreated()
     {
         if (initScale == null)

@@ -1,13 +1,12 @@
 namespace Utility;
 
 /// <summary>
-/// Tips and flows for as long as it is held over its goal, pauses beside it, and goes on later. Let go there it still gives a good
-/// gulp, as small hands don't hold on for long. Empty, it leaves the hand by itself.
+/// Tips and flows for as long as it is held over its goal, pauses beside it, and goes on later. Let go there it still gives a
+/// <see cref="Gulp"/>, as small hands don't hold on for long. Empty, it leaves the hand by itself.
 /// </summary>
 public sealed class PoursWhileHeld : Component
 {
     private const float TipSeconds = 0.25f;
-    private const float Gulp = 0.5f;
 
     private Vector3 home;
     private float homeAngle;
@@ -32,6 +31,9 @@ public sealed class PoursWhileHeld : Component
 
     /// <summary>Of flowing, in all.</summary>
     public float Seconds { get; init; } = 1.25f;
+
+    /// <summary>The share that comes in any case. With 1 nobody wonders whether what looks full is enough.</summary>
+    public float Gulp { get; init; } = 0.5f;
 
     /// <summary>From 0 to 1.</summary>
     public float Share { get; private set; }

@@ -20,18 +20,16 @@ public sealed class ActivityPartsMouth : Component
 
     public const int TongueOrder = 20;
 
-    private const float FadeDuration = 0.15f;
+    private const float StretchSeconds = 0.35f;
     private const int MouthOrder = DirtOrder - 1;
-    private const int LastOrder = MouthOrder - 1; // of the mouth over which the next one comes
 
     private static readonly Vector3 place = new(0, -1.95f, 0);
 
-    private Layers current;
-    private Layers last;
-
-    private readonly record struct Layers(SpriteRenderer Clean, SpriteRenderer Dirty);
-
     public required CloseUpFace Face { get; init; }
+
+    public required SpriteRenderer Clean { get; init; }
+
+    public required SpriteRenderer Dirty { get; init; }
 
     /// <summary>It is out only where a step is about it.</summary>
     public required Node Tongue { get; init; }
@@ -44,31 +42,30 @@ public sealed class ActivityPartsMouth : Component
         var room = scene.Add("CloseUp");
         room.AddBackdrop(BgCloseUp);
         room.Add(new LaterPictures { Sprites = [MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine] });
+        var mouth = room.Add("Mouth", place);
         var tongue = room.Add("Tongue", new(0, -2.9f, 0));
         tongue.Add(new SpriteRenderer { Sprite = TongueOut, Order = TongueOrder });
         tongue.Active = false;
-        return room.Add(new ActivityPartsMouth { Face = CloseUpFace.Add(room, new($"games/TeethCleaning/face-{fur}")), Tongue = tongue, current = AddLayers(), last = AddLayers() });
+        return room.Add(new ActivityPartsMouth { Face = CloseUpFace.Add(room, new($"games/TeethCleaning/face-{fur}")), Tongue = tongue, Clean = AddLayer("Clean", MouthOrder), Dirty = AddLayer("Dirty", DirtOrder) });
 
-        Layers AddLayers() => new(AddLayer("Mouth"), AddLayer("Dirt"));
-
-        SpriteRenderer AddLayer(string name) => room.Add(name, place).Add(new SpriteRenderer { Alpha = 0 });
+        SpriteRenderer AddLayer(string name, int order) => mouth.Add(name).Add(new SpriteRenderer { Order = order });
     }
 
-    /// <summary>The next mouth comes over the last one.</summary>
+    /// <summary>It opens wide as the next one. Faded into each other, they would be two mouths at once.</summary>
     public void ChangeMouthState(MouthState state)
     {
         if (state == CurrentMouthState)
             return;
         CurrentMouthState = state;
         Tongue.Active = state == MouthState.ShowingTongue;
-        PrepareMouthForTransition();
-        (current.Clean.Sprite, current.Dirty.Sprite) = FindPictures(state);
-        FadeMouthLayer(current.Clean);
-        FadeMouthLayer(current.Dirty);
+        (Clean.Sprite, Dirty.Sprite) = FindPictures(state);
+        Dirty.Alpha = 1;
+        if (Node.ActiveInTree)
+            Clean.Node.Parent!.PunchScale(new(0.03f, 0.07f, 0), StretchSeconds, 1).Play();
     }
 
     /// <summary>All of it lies under foam.</summary>
-    public void HideDirt() => current.Dirty.Alpha = 0;
+    public void HideDirt() => Dirty.Alpha = 0;
 
     /// <summary>A light runs over the teeth.</summary>
     public SpriteRenderer Shine()
@@ -78,15 +75,7 @@ public sealed class ActivityPartsMouth : Component
         return shine;
     }
 
-    public static void FadeMouthLayer(SpriteRenderer layer, float duration = FadeDuration, bool fadeIn = true) => layer.FadeTo(fadeIn ? 1 : 0, duration, Ease.OutSine).Play();
-
-    private void PrepareMouthForTransition()
-    {
-        (current, last) = (last, current);
-        last.Clean.Order = last.Dirty.Order = LastOrder;
-        (current.Clean.Order, current.Dirty.Order) = (MouthOrder, DirtOrder);
-        (current.Clean.Alpha, current.Dirty.Alpha) = (0, 0);
-    }
+    public static void FadeMouthLayer(SpriteRenderer layer, float duration, bool fadeIn = true) => layer.FadeTo(fadeIn ? 1 : 0, duration, Ease.OutSine).Play();
 
     private static (Sprite Clean, Sprite? Dirty) FindPictures(MouthState state) => state switch
     {

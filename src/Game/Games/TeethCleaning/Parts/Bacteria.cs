@@ -33,7 +33,7 @@ public sealed class Bacteria : AnimatableButton
     public static Bacteria Add(Node mouth, int kind, Vector2 at, float scale)
     {
         var node = mouth.Add($"Germ {kind}", at.WithZ(0));
-        node.Scale = new(scale);
+        node.Scale = Vector3.Zero;
         node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) + CowersBy });
         var (picture, ouch) = (Pictures(kind)[0], Pictures(kind)[1]);
         return node.Add(new Bacteria

@@ -3,8 +3,8 @@ using Activities.Scenery;
 namespace Activities.TeethCleaning;
 
 /// <summary>
-/// Lies ready and breathes, so that one sees what to take, and glides back when it is let go. Its own point is where it works, or
-/// the foot of what stands.
+/// Lies ready and breathes, so that one sees what to take, comes to a finger that rubs without it, and glides back when it is let
+/// go. Its own point is where it works, or the foot of what stands.
 /// </summary>
 public abstract class ToolBase : DraggableWorldObject
 {
@@ -17,10 +17,16 @@ public abstract class ToolBase : DraggableWorldObject
     private const float RubbingSpeed = 1;
     private const float RestSeconds = 0.25f; // at each turn a hand stands still
 
+    private const float ComingSeconds = 0.14f;
+    private const float TapSeconds = 0.45f; // so long it stays where a finger only tapped
+
     private static readonly Vector2 shadowFall = new(0.2f, -0.36f);
 
     private SpriteRenderer? shadow;
     private float rested;
+    private Vector3 wayToFinger; // when it was called
+    private float sinceCalled = TapSeconds;
+    private bool isLeftBehind; // by the finger that called it
     private Tween moveTween;
     private Tween rotationTween;
     private Tween shakeTween;
@@ -123,7 +129,7 @@ public abstract class ToolBase : DraggableWorldObject
     public bool IsOver(Vector2 place, float within) => IsDragging && Vector2.Distance(Node.WorldPosition.XY(), place) < within;
 
     /// <summary>Held low by its handle, its tip doesn't come down to the lower teeth, but the finger does.</summary>
-    public bool IsFingerOn(Vector2 place) => IsDragging && Vector2.Distance(Aim.Finger, place) < Aim.FingersWidth;
+    public bool IsFingerOn(Vector2 place) => IsDragging && sinceCalled >= ComingSeconds && Vector2.Distance(Aim.Finger, place) < Aim.FingersWidth;
 
     /// <summary>For what is only to be brought somewhere.</summary>
     public bool HasArrivedAt(Vector2 place, float within) => IsDragging && Aim.DistanceTo(place) < within;
@@ -171,6 +177,10 @@ public abstract class ToolBase : DraggableWorldObject
         pouring.Poured += other.ReceiveInteractionFromTool;
     }
 
+    /// <summary>Small children rub where the dirt is, and don't look for the tool first.</summary>
+    /// <param name="touched">Null for what doesn't answer by itself.</param>
+    protected virtual bool IsCalledBy(Node? touched) => touched == null;
+
     protected virtual void BeginInteractingWithAnotherTool()
     {
     }
@@ -207,6 +217,27 @@ public abstract class ToolBase : DraggableWorldObject
             shadow = Picture.Add("Shadow").Add(new SpriteRenderer { Sprite = sprite, Order = Order - 2, Color = Color.Hex("#5A2A66").WithAlpha(0.3f) });
     }
 
+    protected override void OnStep()
+    {
+        if (IsActiveInPart && (IsIdle || IsReturning || isLeftBehind))
+        {
+            foreach (var finger in Session.Input.Touches)
+            {
+                if (finger.Phase != TouchPhase.Began || !IsCalledBy(Session.Pick(finger.Position)))
+                    continue;
+                ComeTo(finger);
+                break;
+            }
+        }
+        base.OnStep();
+    }
+
+    protected override void BeginHolding(Vector2 screenPos)
+    {
+        base.BeginHolding(screenPos);
+        (wayToFinger, sinceCalled, isLeftBehind) = (default, TapSeconds, false);
+    }
+
     protected override void BeginDragging()
     {
         base.BeginDragging();
@@ -216,6 +247,7 @@ public abstract class ToolBase : DraggableWorldObject
 
     protected override void EndDragging()
     {
+        isLeftBehind = false;
         base.EndDragging();
         if (DragRotationTarget != 0)
             RotateTo(RotationWhenActive);
@@ -229,14 +261,36 @@ public abstract class ToolBase : DraggableWorldObject
         Node.Scale = new(breath, breath, 1);
     }
 
+    protected override void UpdateDraggingState()
+    {
+        sinceCalled += Time.Delta;
+        isLeftBehind = sinceCalled < TapSeconds && !TryGetFinger(out _);
+        if (isLeftBehind)
+            Node.WorldPosition = Vector3.Lerp(Node.WorldPosition, Aim.Finger.WithZ(Node.WorldPosition.Z), MathF.Min(1, Time.Delta / ComingSeconds * 3));
+        else
+            base.UpdateDraggingState();
+    }
+
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
+        targetPos += wayToFinger * Eases.At(Ease.OutSine, MathF.Min(1, sinceCalled / ComingSeconds));
         var speed = Vector3.Distance(targetPos, Node.WorldPosition) / Time.Delta;
         rested = speed > RubbingSpeed ? 0 : rested + Time.Delta;
         base.ApplyDragPosition(targetPos);
     }
 
     private static Vector3 FindMiddle(Sprite sprite, Vector2 at) => new Vector3(sprite.Size.X / 2 - at.X, at.Y - sprite.Size.Y / 2, 0) / Sprite.PixelsPerUnit;
+
+    private void ComeTo(in Touch finger)
+    {
+        LetGo();
+        Follow(finger);
+        BeginHolding(finger.Position);
+        wayToFinger = (Aim.Finger - Node.WorldPosition.XY()).WithZ(0);
+        sinceCalled = 0;
+        PlayPointerDownSound();
+        BeginDragging();
+    }
 
     private void TakePose(float angle, float scale)
     {

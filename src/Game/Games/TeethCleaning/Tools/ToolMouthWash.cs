@@ -48,8 +48,11 @@ public sealed class ToolMouthWash : ToolBase
             Above = new(-0.26f, 0.92f),
             TippedAngle = -112,
             Seconds = SecondsToFill,
+            Gulp = 1,
         }));
     }
+
+    protected override bool IsCalledBy(Node? touched) => touched == Cup.Node;
 
     protected override void BeginInteractingWithAnotherTool()
     {

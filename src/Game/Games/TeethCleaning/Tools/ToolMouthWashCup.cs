@@ -2,20 +2,24 @@ using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
 
-/// <summary>Is filled, and then brought to the Wumble, who drinks it up. Empty it stands where it came from.</summary>
+/// <summary>Is filled, and then brought to the Wumble, who drinks it up. Tapped, it goes there by itself. Empty it stands where it came from.</summary>
 public sealed class ToolMouthWashCup : ToolBase
 {
     /// <summary>Of what is seen through its front.</summary>
     public const int Inside = Order - 4;
 
-    private const float ScaleAtMouth = 0.74f;
+    private const float ScaleAtMouth = 0.86f;
     private const float CupTravelTime = 0.35f;
     private const float GulpSeconds = 0.25f;
     private const int Gulps = 3;
     private const float MouthReach = 1.8f;
 
+    private const float Tipped = 0.45f; // of its height is seen then
+
     private static readonly Vector2 foot = new(140, 306); // in the drawings; tipped, its rim is there
-    private static readonly Vector3 lips = new(0, -0.45f, 0); // from the middle of the mouth
+    private static readonly Vector3 lips = new(0, -0.62f, 0); // from the middle of the mouth
+    private static readonly Vector2 gripOnStand = new(1, 1.7f);
+    private static readonly Vector2 gripAtMouth = new(2.3f, 0.5f); // of the right paw
     private static readonly DrawingName[] fills = [CupFill1, CupFill2, CupFill3, CupFill4];
 
     public override ToolType ToolType => ToolType.MouthwashCup;
@@ -29,11 +33,11 @@ public sealed class ToolMouthWashCup : ToolBase
 
     public required Node Back { get; init; }
 
-    /// <summary>It lies on the cup, and comes along when a child lifts that.</summary>
+    /// <summary>The left one lies on the cup, and comes along when a child lifts that.</summary>
     public required HoldingArm Paw { get; init; }
 
-    /// <summary>Both hold it while it is drunk up.</summary>
-    public required IReadOnlyList<HoldingArm> PawsAtMouth { get; init; }
+    /// <summary>Helps while it is drunk up.</summary>
+    public required HoldingArm RightPaw { get; init; }
 
     public bool IsIntersectingMouth => HasArrivedAt(Wumble.Mouth.WorldPosition.XY(), MouthReach);
 
@@ -60,22 +64,22 @@ public sealed class ToolMouthWashCup : ToolBase
             Above = cup.Add("Above the cup", new(0, 3, 0)).Add(new BoxCollider { Size = new(2.1f, 6.4f), CatchesTouches = false }),
             Liquid = picture.Add("Liquid").Add(new SpriteRenderer { Order = Inside + 1 }),
             Back = back,
-            Paw = AddPaw(new(1, 1.7f), isLeft: true, isOverEdge: true),
-            PawsAtMouth = [AddPaw(new(-1.75f, 0.9f), isLeft: true), AddPaw(new(1.75f, 0.9f), isLeft: false)],
+            Paw = AddPaw(gripOnStand, isLeft: true),
+            RightPaw = AddPaw(gripAtMouth, isLeft: false),
             Tip = cup.Add("Tip", new(0, 2.42f, 0)),
             PositionWhenActive = new(-4.36f, -4.32f, 0),
             ScaleWhenActive = 0.95f,
             ShadowWidth = 2.8f,
         });
 
-        HoldingArm AddPaw(Vector2 grip, bool isLeft, bool isOverEdge = false) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
+        HoldingArm AddPaw(Vector2 grip, bool isLeft) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
         {
             Wumble = wumble.SpineController,
             Thing = cup,
             Grip = grip,
             Order = Order + 1,
             IsLeft = isLeft,
-            IsOverEdge = isOverEdge,
+            IsOverEdge = isLeft,
             IsEnabled = false,
         });
     }
@@ -89,6 +93,16 @@ public sealed class ToolMouthWashCup : ToolBase
         OnCupFilled?.Invoke();
     }
 
+    public override void Click()
+    {
+        base.Click();
+        if (IsActiveInPart)
+            Run(Sip());
+    }
+
+    /// <summary>It is brought to the mouth, and nowhere else.</summary>
+    protected override bool IsCalledBy(Node? touched) => false;
+
     protected override void UpdateDraggingState()
     {
         base.UpdateDraggingState();
@@ -99,6 +113,7 @@ public sealed class ToolMouthWashCup : ToolBase
     private IEnumerator<Wait?> Sip()
     {
         TakeOver(); // now the Wumble holds it
+        CancelScaleTween();
         yield return Wait.For(BeginSip());
         for (var i = 0; i < Gulps; i++)
         {
@@ -112,9 +127,9 @@ public sealed class ToolMouthWashCup : ToolBase
 
     private IEnumerator<Wait?> BeginSip()
     {
-        Paw.IsEnabled = false;
-        HoldAtMouth(true);
-        yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth));
+        RightPaw.IsEnabled = true;
+        Paw.IsOverEdge = false;
+        yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth, Tipped, gripAtMouth * new Vector2(-1, 1)));
         SetFlipped(true);
         OnMouthWashCupSipStarted?.Invoke();
     }
@@ -123,27 +138,44 @@ public sealed class ToolMouthWashCup : ToolBase
     {
         SetFlipped(false);
         OnMouthWashCupSipEnded?.Invoke();
-        yield return Wait.For(Move(PositionWhenActive, ScaleWhenActive));
-        HoldAtMouth(false);
+        RightPaw.LetsGo = true;
+        Paw.IsOverEdge = true;
+        yield return Wait.For(Move(PositionWhenActive, ScaleWhenActive, 1, gripOnStand));
+        Paw.LetsGo = true;
     }
 
     /// <summary>One sees it from below then, and neither into it nor through it.</summary>
     private void SetFlipped(bool isFlipped)
     {
         ChangePicture(isFlipped ? CupTipped : CupClear, foot);
+        Picture.Scale = Vector3.One;
+        SetHeight(isFlipped ? 1 : Tipped);
         Back.Active = !isFlipped;
         Liquid.Node.Active = false;
     }
 
-    private void HoldAtMouth(bool isHeld)
+    /// <summary>It stays on its foot.</summary>
+    private void SetHeight(float height)
     {
-        foreach (var paw in PawsAtMouth)
-            paw.IsEnabled = isHeld;
+        Picture.Position *= new Vector3(1, height / Picture.Scale.Y, 1);
+        Picture.Scale = new(1, height, 1);
     }
 
-    private IEnumerator<Wait?> Move(Vector3 to, float scale)
+    /// <param name="height">Of its own, as it is seen there.</param>
+    /// <param name="grip">There the left paw holds it by then.</param>
+    private IEnumerator<Wait?> Move(Vector3 to, float scale, float height, Vector2 grip)
     {
-        Motion.Together(Node.MoveWorldTo(to, CupTravelTime, Ease.InOutSine), Node.ScaleTo(scale, CupTravelTime, Ease.InOutSine)).Play();
+        var (oldGrip, oldHeight) = (Paw.Grip, Picture.Scale.Y);
+        Motion.Together(
+            Node.MoveWorldTo(to, CupTravelTime, Ease.InOutSine),
+            Node.ScaleTo(scale, CupTravelTime, Ease.InOutSine),
+            Motion.Value(0, 1, CupTravelTime, Ease.InOutSine, Turn, this)).Play();
         yield return Wait.Seconds(CupTravelTime + 0.05f);
+
+        void Turn(float share)
+        {
+            Paw.Grip = Vector2.Lerp(oldGrip, grip, share);
+            SetHeight(Maths.Lerp(oldHeight, height, share));
+        }
     }
 }

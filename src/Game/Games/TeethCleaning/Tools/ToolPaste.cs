@@ -32,10 +32,13 @@ public sealed class ToolPaste : ToolBase
             Above = Brush.SpoutOverBristles,
             TippedAngle = 35,
             Seconds = SecondsToSqueeze,
+            Gulp = 1,
         });
         InteractWithTool(Brush, pouring);
         pouring.Poured += _ => pouring.Above = Brush.SpoutOverBristles;
     }
+
+    protected override bool IsCalledBy(Node? touched) => touched == Brush.Node;
 
     protected override void BeginInteractingWithAnotherTool() => Squeeze(true);
 

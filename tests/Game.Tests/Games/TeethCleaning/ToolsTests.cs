@@ -1,0 +1,67 @@
+using Activities.TeethCleaning;
+using Wumbles.Characters;
+
+namespace Wumbles.Game.Tests.Games.TeethCleaning;
+
+public sealed class ToolsTests : GameTest
+{
+    private readonly Camera camera;
+
+    public ToolsTests() => camera = Session.Scene.Add("Camera").Add(new Camera());
+
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(1)]
+    public void TheFlossComesToAFingerBesideIt(float seconds)
+    {
+        var floss = ToolFloss.Add(Session.Scene);
+        var bits = new[] { new Vector2(-3, -0.5f), new(0, -3) }.Select(at => FlossableObject.Add(Session.Scene, at, 0.6f, Art.Games.TeethCleaning.BitBerry)).ToList();
+        floss.FlossableObjects = [.. bits];
+        floss.OnFlossableHit += bit => bit.FallDown(static () => { });
+        floss.AppearInActivityPart();
+        Session.StepFor(1);
+        var home = floss.Node.WorldPosition;
+        foreach (var bit in bits)
+        {
+            Hold(bit.Node.WorldPosition, seconds);
+            Session.StepFor(0.3f); // after a tap it is still on its way
+            Assert.True(bit.IsHit);
+        }
+        Session.StepFor(3);
+        Assert.Equal(home, floss.Node.WorldPosition);
+    }
+
+    [Fact]
+    public void AShortPourFillsTheCupAndATapOnItLetsTheWumbleDrink()
+    {
+        var bathroom = Bathroom.Add(Session.Scene, WumbleSkins.BubbleFluff, "sky");
+        var cup = ToolMouthWashCup.Add(bathroom.Node, bathroom.Wumble);
+        var bottle = ToolMouthWash.Add(bathroom.Node, cup);
+        var hasDrunk = false;
+        cup.OnMouthWashCupSipCompleted += () => hasDrunk = true;
+        cup.AppearInActivityPart(isActive: false);
+        bottle.AppearInActivityPart();
+        Session.StepFor(1);
+        var middle = cup.Picture.WorldPosition;
+
+        Hold(middle, 0.1f); // the bottle comes
+        Session.StepFor(3);
+        Assert.True(cup.IsReady);
+        bottle.IsActiveInPart = false;
+        cup.IsActiveInPart = true;
+
+        Hold(middle, 0.1f);
+        Session.StepFor(3);
+        Assert.True(hasDrunk);
+        Assert.Empty(Errors);
+    }
+
+    private void Hold(Vector3 place, float seconds)
+    {
+        var finger = camera.WorldToScreen(place);
+        Session.Input.Press(finger);
+        Session.StepFor(seconds);
+        Session.Input.Release(finger);
+        Session.Step();
+    }
+}
