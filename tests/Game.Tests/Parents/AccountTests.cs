@@ -19,6 +19,16 @@ public sealed class AccountTests : ParentsTest
     }
 
     [Fact]
+    public void AnAccountOfAnotherComputerIsNotTakenForAWrongPassword()
+    {
+        OpenMenu();
+        OpenArea();
+        Press("Sign In");
+        SignIn(Password);
+        Assert.Equal("There is no account with this address on this computer.", Message);
+    }
+
+    [Fact]
     public void AnAccountLivesOnThisComputer()
     {
         OpenMenu();

@@ -121,6 +121,8 @@ public sealed class ParentsAreaTests : ParentsTest
         NobiURLHandler.Launcher = opened.Add;
         Press("Notes");
         Assert.EndsWith("\nMore bsocks/b, please\n\n", File.ReadAllText(Assert.Single(opened)));
+        Assert.EndsWith(opened[0], Message); // for those whose system opens nothing
+        Press("Close");
         Press("Send");
         Assert.Equal("Please wait a moment before sending another feedback.", Message);
     }

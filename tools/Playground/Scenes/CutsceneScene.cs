@@ -67,7 +67,7 @@ internal static class CutsceneScene
     }
 }
 
-internal sealed class PlanetCutscene : CutsceneObjectBase, ISpineObjectSkinInjector<string>, IDataInjector<ParticleTemplate>
+internal sealed class PlanetCutscene : CutsceneObjectBase, ISkeletonSkinInjector<string>, IDataInjector<ParticleTemplate>
 {
     private ParticleTemplate party = Effects.Confetti;
 

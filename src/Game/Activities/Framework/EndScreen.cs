@@ -17,6 +17,10 @@ public sealed class EndScreen : Component
     private const float WorksDelaySeconds = 0.45f;
     private const float WorksFeetY = -225;
 
+    // Paper that all comes from one point is a lump at first.
+    private static readonly Vector2 spread = new(3.2f, 1.6f);
+    private static readonly Vector2 corner = new(130, 130); // outside the window
+
     private static readonly Color backgroundColor = Color.Hex("#4B3A97");
 
     private Routine? showing;
@@ -74,11 +78,11 @@ public sealed class EndScreen : Component
         stage.Add(new UiImage { Sprite = Art.Screens.Stage, CatchesTouches = false });
         stage.Scale = Vector3.Zero;
         var particles = middle.AddUi("Particles", Vector2.Zero, at: new(0, 120));
-        EndScreenWumble[] wumbles =
+        EndScreenWumble[] wumbles = // they come when the stage is there, or they would hang in the air
         [
-            EndScreenWumble.Add(middle, WumbleSkins.OrangeFluff, 0, -180, 600, delay: 0),
-            EndScreenWumble.Add(middle, WumbleSkins.CloverFluff, -430, -205, 480, delay: 0.12f),
-            EndScreenWumble.Add(middle, WumbleSkins.BatFluff, 430, -205, 480, delay: 0.2f),
+            EndScreenWumble.Add(middle, WumbleSkins.OrangeFluff, 0, -180, 600, delay: 0.3f),
+            EndScreenWumble.Add(middle, WumbleSkins.CloverFluff, -430, -205, 480, delay: 0.42f),
+            EndScreenWumble.Add(middle, WumbleSkins.BatFluff, 430, -205, 480, delay: 0.5f),
         ];
         wumbles[0].Node.Index = middle.Children.Count - 1;
         var works = middle.AddUi("Works", Vector2.Zero, at: new(0, WorksFeetY));
@@ -206,9 +210,9 @@ public sealed class EndScreen : Component
     private void ThrowConfetti()
     {
         var (screen, margin) = (Session.Screen.Size, Session.Screen.Margin);
-        Play(Effects.Confetti.OnCanvas(), ParticlesParent.WorldPosition);
-        Play(Cannon(50, 78), new(-margin, 0));
-        Play(Cannon(102, 130), new(screen.X + margin.X, -margin.Y, 0));
+        Play((Effects.Confetti with { Effect = Effects.Confetti.Effect with { Shape = EmitterShape.Circle, EmitterSize = spread } }).OnCanvas(), ParticlesParent.WorldPosition);
+        Play(Cannon(50, 78), new(-margin - corner, 0));
+        Play(Cannon(102, 130), new(screen.X + margin.X + corner.X, -margin.Y - corner.Y, 0));
         Play(Effects.ConfettiRain.OnCanvas(), new(screen.X / 2, screen.Y + margin.Y + 60, 0));
 
         void Play(ParticleTemplate particles, Vector3 place) => ParticlesPlayer.PlayParticlesSimple(particles, place, ParticlesParent);

@@ -6,7 +6,7 @@ namespace Wumbles.Characters;
 public sealed record AttachmentData(string SkinPath, IReadOnlyList<string> AttachmentPaths, DrawingName? SpriteToSet = null);
 
 /// <summary>Things that are put on together.</summary>
-public sealed record AttachmentsGroup<TGroupName>(TGroupName GroupName, params IReadOnlyList<AttachmentData> Attachments)
+public sealed record AttachmentsGroupBase<TGroupName>(TGroupName GroupName, params IReadOnlyList<AttachmentData> Attachments)
     where TGroupName : struct, Enum;
 
 /// <summary>What one kind of character can wear or hold.</summary>
@@ -15,7 +15,7 @@ public abstract class SpineAttachmentsDatasetBase<TGroupName>
 {
     private Dictionary<TGroupName, IReadOnlyList<AttachmentData>>? groupsMap;
 
-    public IReadOnlyList<AttachmentsGroup<TGroupName>> AttachmentGroups { get; init; } = [];
+    public IReadOnlyList<AttachmentsGroupBase<TGroupName>> AttachmentGroups { get; init; } = [];
 
     public bool TryGetAttachmentsData(TGroupName groupName, out IReadOnlyList<AttachmentData> attachments)
     {

@@ -108,7 +108,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         foreach (var x in (float[])[-6.5f, 6.5f])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
         yield return Wait.Seconds(LastLidSeconds);
-        var glasses = CupsController.SpawnedCups.Where(cup => cup.Lid.Active).Take(EndScreen.MostGuests).ToArray();
+        var glasses = CupsController.SpawnedCups.Where(static cup => cup.Lid.Active).ToArray();
         foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, width: 150, GlassScale)))
             place.Add(new TreeCopy { Of = glass.Node });
         EndActivitySuccess();

@@ -7,7 +7,7 @@ public sealed class RainbowSlide : Component
     private const float UpSeconds = 0.7f;
     private const float DownSeconds = 0.6f;
     private const float Lean = 0.65f; // of the rainbow's tilt: it doesn't lie down at the ends
-    private const float SizeOnTop = 0.88f; // it is farther away there
+    private const float SizeOnTop = 0.72f; // it is farther away there, and its ears stay below the bar
     private const float BetweenFriends = 0.5f; // seconds
     private const float Outside = 2.5f; // they come from beyond the screen's edge
 

@@ -3,7 +3,7 @@ using Cutscenes;
 namespace Activities.CountingGalaxy;
 
 /// <summary>The large one comes to life: first it sneezes and flies apart, at last it dances for joy.</summary>
-public sealed class CountingGalaxyCutsceneObjectBase : CutsceneObjectBase, ISpineObjectSkinInjector<string>
+public sealed class CountingGalaxyCutsceneObjectBase : CutsceneObjectBase, ISkeletonSkinInjector<string>
 {
     /// <summary>Of its full size, while it sneezes: there it still has arms and throws up its head.</summary>
     public const float Scale = 0.8f;

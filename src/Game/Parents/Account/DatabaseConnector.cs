@@ -10,15 +10,14 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
 {
     private const float LongestWait = 30; // for what the service has to know about this device
 
-    private readonly HashSet<string> running = [];
-    private Action<bool>? silentSignInRunningChanged;
+    private readonly CurrentlyRunningRequestsList running = new();
 
     public static bool SilentSignInRunning => Instance.running.Contains(AuthenticationConfig.db_connector_silent_sign_in);
 
     public static event Action<bool>? OnSilentSignInRunningValueChanged
     {
-        add => Instance.silentSignInRunningChanged += value;
-        remove => Instance.silentSignInRunningChanged -= value;
+        add => Instance.running.AddEvent(AuthenticationConfig.db_connector_silent_sign_in, value);
+        remove => Instance.running.RemoveEvent(AuthenticationConfig.db_connector_silent_sign_in, value);
     }
 
     protected override void ValidAwake() => Node.KeepAcrossScenes();
@@ -86,7 +85,7 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
     {
         while (running.Contains(url))
             yield return null;
-        SetRunning(url, true);
+        running.Add(url);
         if (addAuthParams)
         {
             var limit = Session.Clock.UnscaledNow + LongestWait;
@@ -95,7 +94,7 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
             if (!KnowsDevice)
             {
                 Log.Error("The account service is not asked: this device's country or identifier is not known.");
-                SetRunning(url, false);
+                running.Remove(url);
                 callback(false, "");
                 yield break;
             }
@@ -103,19 +102,9 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
         }
         Request.Post(url, form, (success, text) =>
         {
-            SetRunning(url, false);
+            running.Remove(url);
             callback(success, text);
         });
-    }
-
-    private void SetRunning(string url, bool isRunning)
-    {
-        if (isRunning)
-            running.Add(url);
-        else
-            running.Remove(url);
-        if (url == AuthenticationConfig.db_connector_silent_sign_in)
-            silentSignInRunningChanged?.Invoke(isRunning);
     }
 
     private static bool KnowsDevice => AppConfig.info is { country.Length: > 0 } && Authentication.DeviceID.Length > 0;

@@ -19,13 +19,4 @@ public sealed class WWWForm
     public WWWForm AddField(string name, int value) => AddField(name, value.ToString(CultureInfo.InvariantCulture));
 
     public WWWForm AddField(string name, bool value) => AddField(name, value ? "1" : "0");
-
-    /// <summary>Leaves out what is empty.</summary>
-    public void TryAddField(string name, string? value, bool printError)
-    {
-        if (!string.IsNullOrEmpty(value))
-            AddField(name, value);
-        else if (printError)
-            Log.Error(name + " is null or empty");
-    }
 }

@@ -15,6 +15,7 @@ public sealed class ViewFeedbackForm : BaseView
     private const string FEEDBACK_SUCCESS_MESSAGE = "Thank you for your feedback!";
     private const string FEEDBACK_KEPT_TITLE = "Kept!";
     private const string FEEDBACK_KEPT_MESSAGE = "Your note is in feedback.txt.";
+    private const string NOTES_TITLE = "Your notes";
     private const string FEEDBACK_MAILED_TITLE = "Your email program will open";
     private const string FEEDBACK_MAILED_MESSAGE = "Please send your note from there.";
     private const string FEEDBACK_ERROR_TITLE = "<swing>Uh oh!</swing>";
@@ -82,7 +83,13 @@ public sealed class ViewFeedbackForm : BaseView
             ResetViewData();
     }
 
-    private void OpenNotes() => NobiURLHandler.OpenSavedFile(Session.Get<LocalAccounts>().FeedbackFile);
+    // Not every system has a program that opens it, and none tells.
+    private void OpenNotes()
+    {
+        var file = Session.Get<LocalAccounts>().FeedbackFile;
+        NobiURLHandler.OpenSavedFile(file);
+        MessageWindow.ShowMessage(NOTES_TITLE, $"They are in this file:\n{file.Replace('<', ' ')}");
+    }
 
     protected override void OnEnabled()
     {

@@ -55,7 +55,7 @@ public sealed class ForgotPasswordWindow : ConfirmationWindow
         var accounts = Session.Get<LocalAccounts>();
         if (accounts.Find(email) == null)
         {
-            MessageWindow.ShowMessage(ERROR_TITLE, "There is no account with this address on this computer.");
+            MessageWindow.ShowMessage(ERROR_TITLE, AWSErrorConverter.GetMessage(ErrorCodes.NotOnThisComputerException));
             return;
         }
         WarningWindow.ShowMessage("Forgot password?", $"Remove the account {email.Replace('<', ' ')}? Your children and their levels stay.", "", Art.Parents.IconSignOut, "Remove", () =>

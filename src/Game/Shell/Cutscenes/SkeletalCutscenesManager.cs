@@ -7,7 +7,7 @@ public sealed class SkeletalCutscenesManager : CutscenesManagerBase
     {
         foreach (var cutscene in Cutscenes)
         {
-            if (cutscene is ISpineObjectSkinInjector<T> injector)
+            if (cutscene is ISkeletonSkinInjector<T> injector)
                 injector.SetSkins(skinNames);
         }
     }

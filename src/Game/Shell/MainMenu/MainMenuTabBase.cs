@@ -10,6 +10,7 @@ public class MainMenuTabBase : Component
 
     private Routine? scrollCoroutine;
     private Action? onArrived;
+    private Tween lineUp;
 
     public required ExtendedScrollRect ScrollRect { get; init; }
 
@@ -67,9 +68,27 @@ public class MainMenuTabBase : Component
     /// <summary>A newer scroll takes over what was to happen after the running one: it makes the cards touchable.</summary>
     public void ScrollTo(float normalizedPosition, Action? onComplete = null)
     {
+        lineUp.Stop();
         onArrived += onComplete;
         scrollCoroutine?.Stop();
         scrollCoroutine = Run(Scroll(normalizedPosition));
+    }
+
+    /// <summary>Brings the nearest row below the top bar, which would cut it. A finger or the wheel has precedence.</summary>
+    public void LineUpRows(float seconds)
+    {
+        if (MenuRows.Count == 0)
+            return;
+        var start = ScrollRect.VerticalNormalizedPosition;
+        var place = MenuRows.Select(GetVerticalNormalizedPositionForRow).MinBy(place => MathF.Abs(place - start));
+        lineUp.Stop();
+        lineUp = NodeMotions.Between(ScrollRect, seconds, Ease.OutSine, () => start, place, position =>
+        {
+            if (ScrollRect.IsHeld || ScrollRect.IsWheeled)
+                lineUp.Stop();
+            else
+                ScrollRect.VerticalPosition = position;
+        }).Play();
     }
 
     private IEnumerator<Wait?> Scroll(float position)

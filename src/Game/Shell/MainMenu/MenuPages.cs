@@ -8,6 +8,9 @@ internal static class MenuPages
     private const float CardsLeft = 312;
     private const float RowStep = 353;
     private const float FrameLip = 20; // below the card: its thickness and shadow
+    private const float CardsTop = 222; // clear of the top bar
+    private const float Gap = 30; // between the rows and the promise
+    private const float PromiseScale = 1.2f;
 
     private static readonly Vector2 card = new(396, 297);
 
@@ -29,10 +32,10 @@ internal static class MenuPages
             : new MainMenuTabBase { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, TopPanelHiderEnabled = tab.Announcement == null });
     }
 
-    /// <summary>A Wumble in a gift box at a page's end, who promises more and giggles. Its picture depends on the page.</summary>
+    /// <summary>A Wumble in a gift box at a page's end, who says that more is coming. Its picture depends on the page.</summary>
     public static UiImage AddPromise(Node menu)
     {
-        var promise = menu.AddUi("MoreSoon", card * 1.2f);
+        var promise = menu.AddUi("MoreSoon", card * PromiseScale);
         promise.Active = false;
         var picture = AddPicture(promise);
         var button = promise.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f, ClickParticles = Effects.Stars.OnCanvas() });
@@ -40,8 +43,9 @@ internal static class MenuPages
         {
             foreach (var layer in promise.Children) // the frame too, or the picture swells over it
                 layer.PunchScale(new(0.12f), 0.6f, 5).Play();
-            AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Laugh"));
+            ComingSoon.Say();
         };
+        AddRibbon(promise, new(0, -card.Y * PromiseScale / 2), 0.8f);
         return picture;
     }
 
@@ -67,7 +71,9 @@ internal static class MenuPages
 
     private static void AddRows(Node list, MenuTab tab, IReadOnlyList<MenuActivity> activities)
     {
-        list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 250, 0, 222 - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = 30 });
+        // At the list's end the last row lies where the first one does at its top.
+        var end = 1080 - CardsTop - (RowStep + card.Y) / 2 * tab.CardScale - Gap - card.Y * PromiseScale;
+        list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, end, 0, CardsTop - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = Gap });
         var rows = list.AddUiFill("Rows");
         (rows.Rect!.AnchorMin, rows.Rect.SizeDelta) = (new(0, 1), default);
         rows.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Align = new(0, 1) });

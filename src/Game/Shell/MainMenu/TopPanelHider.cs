@@ -22,6 +22,9 @@ public sealed class TopPanelHider : Component
 
     public required UiGroup TopPanelCanvasGroup { get; init; }
 
+    /// <summary>The bar comes back over a list that is not at its top. Gets the seconds that it takes.</summary>
+    public event Action<float>? OnReturnOverList;
+
     /// <summary>The scroll view of the open tab.</summary>
     public ExtendedScrollRect? AssignedScrollRect
     {
@@ -62,8 +65,11 @@ public sealed class TopPanelHider : Component
             ShowTopPanel();
         else if (isMoved && position < HIDE_THRESHOLD)
             HideTopPanel();
-        else if (cooldown >= SHOW_DELAY)
+        else if (isHidden && cooldown >= SHOW_DELAY)
+        {
             ShowTopPanel();
+            OnReturnOverList?.Invoke(SHOW_ANIM_DURATION);
+        }
     }
 
     public void ShowTopPanel()

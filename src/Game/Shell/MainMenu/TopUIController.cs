@@ -107,6 +107,7 @@ public sealed class TopUIController : Component, IUsesPictures
 
     protected override void OnEnabled()
     {
+        TopPanelHider.OnReturnOverList += LineUpRows;
         GuideToCategoryButton.OnGuideButtonClick += HandleGuideClick;
         foreach (var tab in Tabs)
             tab.ButtonTab!.OnButtonTabClick += HandleTabClick;
@@ -114,10 +115,13 @@ public sealed class TopUIController : Component, IUsesPictures
 
     protected override void OnDisabled()
     {
+        TopPanelHider.OnReturnOverList -= LineUpRows;
         GuideToCategoryButton.OnGuideButtonClick -= HandleGuideClick;
         foreach (var tab in Tabs)
             tab.ButtonTab!.OnButtonTabClick -= HandleTabClick;
     }
+
+    private void LineUpRows(float seconds) => selectedTab.MainMenuTab?.LineUpRows(seconds);
 
     private void HandleTabClick(ButtonTab button)
     {

@@ -60,6 +60,16 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         }
     }
 
+    [Fact]
+    public void ATappedPartNearbyIsFetched()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var part = Things.MinBy(part => Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, part.Cell).Count)!;
+        Tap(Session.MainCamera!.WorldToScreen(part.Node.WorldPosition));
+        Assert.True(Session.StepUntil(() => part.IsCollected, 5));
+    }
+
     /// <summary>Small fingers flick: the Wumble doesn't stop in the middle of nowhere.</summary>
     [Theory]
     [InlineData(1)]

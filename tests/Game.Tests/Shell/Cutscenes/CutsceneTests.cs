@@ -14,7 +14,7 @@ public sealed class CutsceneTests : GameTest
         onComplete?.Invoke();
     };
 
-    private sealed class Film : CutsceneObjectBase, IDataInjector<int>, ISpineObjectSkinInjector<string>
+    private sealed class Film : CutsceneObjectBase, IDataInjector<int>, ISkeletonSkinInjector<string>
     {
         public int Data { get; private set; }
 

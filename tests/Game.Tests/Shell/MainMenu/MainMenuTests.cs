@@ -172,6 +172,25 @@ public sealed class MainMenuTests : GameTest
         Assert.Equal(rest, bar.Offset.Y, 0.5f);
     }
 
+    [Theory]
+    [InlineData(BranchName.Lumiva, 300)]
+    [InlineData(BranchName.Lumiva, 470)]
+    [InlineData(BranchName.Lumiva, 900)]
+    [InlineData(BranchName.Zudadezadar, 250)]
+    [InlineData(BranchName.Zudadezadar, 900)]
+    public void TheBarComesBackWithoutCuttingARow(BranchName branch, float way)
+    {
+        Enter();
+        Bar.OpenTabByBranch(branch);
+        Session.StepFor(2);
+        for (var pull = 0; pull < (way > 800 ? 3 : 1); pull++)
+            Drag(new(960, 100), new(960, 100 + way));
+        Session.StepFor(6);
+        var bar = Bar.PanelBackground.Node.Rect!.OnScreen;
+        Assert.Equal(1080, bar.Top, 5f);
+        Assert.DoesNotContain(Tab.MenuRows.Select(row => row.ContentParent.Rect!.OnScreen), cards => cards.Top > bar.Y && cards.Y < bar.Y);
+    }
+
     [Fact]
     public void TheBarMakesRoomForTheWheelToo()
     {

@@ -42,11 +42,12 @@ public sealed class ActivityPartsMouth : Component
         var room = scene.Add("CloseUp");
         room.AddBackdrop(BgCloseUp);
         room.Add(new LaterPictures { Sprites = [MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine] });
-        var mouth = room.Add("Mouth", place);
+        var face = CloseUpFace.Add(room, new($"games/TeethCleaning/face-{fur}"));
+        var mouth = room.Add("Mouth", place); // after the face: the glass shows all in the order of the tree
         var tongue = room.Add("Tongue", new(0, -2.9f, 0));
         tongue.Add(new SpriteRenderer { Sprite = TongueOut, Order = TongueOrder });
         tongue.Active = false;
-        return room.Add(new ActivityPartsMouth { Face = CloseUpFace.Add(room, new($"games/TeethCleaning/face-{fur}")), Tongue = tongue, Clean = AddLayer("Clean", MouthOrder), Dirty = AddLayer("Dirty", DirtOrder) });
+        return room.Add(new ActivityPartsMouth { Face = face, Clean = AddLayer("Clean", MouthOrder), Dirty = AddLayer("Dirty", DirtOrder), Tongue = tongue });
 
         SpriteRenderer AddLayer(string name, int order) => mouth.Add(name).Add(new SpriteRenderer { Order = order });
     }

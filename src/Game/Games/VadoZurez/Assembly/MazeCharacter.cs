@@ -12,7 +12,7 @@ public sealed class MazeCharacter : Component
     private const float HopHeight = 0.4f;
     private const float TitleAboveHop = 0.4f;
     private const float SmallestScale = 0.8f;
-    private const float TitleHeight = 2;
+    private const float TitleDrop = 0.7f; // half its height
     private const int GroundOrder = 5;
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
@@ -43,8 +43,6 @@ public sealed class MazeCharacter : Component
     public required SoundClip? Voice { get; init; }
 
     public IReadOnlyList<MazeCharacterPart> Parts => parts;
-
-    private float AboveView => Session.MainCamera!.Outside(Direction.Up, TitleHeight);
 
     public static MazeCharacter Add(Node stage, MazeCharacterData data, MazeThemeData theme, ActivityName activity, bool hasPlainShapes)
     {
@@ -117,8 +115,8 @@ public sealed class MazeCharacter : Component
     public void ShowTitle()
     {
         Title.Node.Active = true;
-        Title.Node.Y = AboveView;
-        Title.Node.MoveYTo(TitleYPosition, TitleShowDurationSeconds, Ease.OutBack).Play(ref titleTween);
+        (Title.Node.Y, Title.Node.Scale) = (TitleYPosition + TitleDrop, Vector3.Zero);
+        MoveTitle(0, 1, Ease.OutBack);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(TitleSound.Activity, TitleSound.Name), forcePlay: true);
     }
 
@@ -126,12 +124,17 @@ public sealed class MazeCharacter : Component
     /// <returns>How long that takes.</returns>
     public float HideTitle()
     {
-        Title.Node.MoveYTo(AboveView, TitleShowDurationSeconds, Ease.InBack).Play(ref titleTween);
+        MoveTitle(TitleDrop, 0, Ease.InBack);
         return TitleShowDurationSeconds;
     }
 
     /// <summary>Stands and moves there as well.</summary>
     public void ShowAgain(Node place) => place.Add("Character", new(0, FeetBelowMiddle, 0)).Add(new TreeCopy { Of = Alive });
+
+    /// <summary>It grows down from its upper edge: from above the view it would come behind the buttons.</summary>
+    private void MoveTitle(float drop, float scale, Ease ease) => Motion.Together(
+        Title.Node.MoveYTo(TitleYPosition + drop, TitleShowDurationSeconds, ease),
+        Title.Node.ScaleTo(scale, TitleShowDurationSeconds, ease)).Play(ref titleTween);
 
     private IEnumerator<Wait?> Cry()
     {

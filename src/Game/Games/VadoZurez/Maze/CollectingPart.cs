@@ -120,7 +120,10 @@ public sealed class CollectingPart : VadoZurezPartBase
             return;
         Wumble.Hop();
         var place = MazeTilesManager.CellAt(Ground.LastClickWorldPos.XY());
-        AssemblyObjectsManager.NotCollected.FirstOrDefault(thing => thing.Cell == place)?.Pulsate();
+        if (AssemblyObjectsManager.NotCollected.FirstOrDefault(thing => thing.Cell == place) is not { } part)
+            return;
+        part.Pulsate();
+        Wumble.SetOffFor(part);
     }
 
     private void TryCompleteCollectingPart()

@@ -21,6 +21,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private const int LightOrder = -15;
 
     private const float HopSeconds = 0.45f;
+    private const float LooksSeconds = 1.5f;
     private const float StepAsideSeconds = 0.35f;
     private const float LowestBox = -4.9f; // below, the screen ends
 
@@ -102,6 +103,17 @@ public sealed class MazeWumble : DraggableWorldObject
         hopping.Complete();
         Figure.Node.HopTo(() => Node.WorldPosition - new Vector3(0, FeetBelowMiddle, 0), 0.5f, HopSeconds, Ease.Linear).Play(ref hopping);
         AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
+    }
+
+    /// <summary>Somebody has tapped this part. It looks there, and sets off if that isn't far.</summary>
+    public void SetOffFor(AssemblyObject part)
+    {
+        Figure.Watch(part.Node, LooksSeconds);
+        if (!Maze.IsNear(Cell, part.Cell))
+            return;
+        ForgetWay();
+        foreach (var next in Maze.Grid.FindWay(Cell, part.Cell))
+            wayOn.Enqueue(next);
     }
 
     protected override void BeginHolding(Vector2 screenPos)

@@ -26,6 +26,9 @@ public static class ErrorCodes
 
     /// <summary>Only of accounts that stay on this computer.</summary>
     public const string AccountsLostException = nameof(AccountsLostException);
+
+    /// <summary>As the one above.</summary>
+    public const string NotOnThisComputerException = nameof(NotOnThisComputerException);
 }
 
 /// <summary>Says it so that a parent knows what to do.</summary>
@@ -52,6 +55,7 @@ public static class AWSErrorConverter
         UsernameExistsException => "This username is already taken. Please choose another.",
         CodeDeliveryFailureException => "We couldn't deliver the verification code. Please check your contact details.",
         AccountsLostException => "The account on this computer can't be read. Please create it again.",
+        NotOnThisComputerException => "There is no account with this address on this computer.",
         _ => "An unknown error occurred. Please try again.",
     };
 }

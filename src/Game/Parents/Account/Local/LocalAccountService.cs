@@ -45,8 +45,13 @@ public sealed class LocalAccountService : HttpMessageHandler
                     : Refuse(ErrorCodes.UsernameExistsException);
             case CognitoManager.SERVICE_LOGIN:
                 var given = body.GetProperty("AuthParameters");
-                if (accounts.Check(Text(given, "USERNAME"), Text(given, "PASSWORD")) is not { } account)
-                    return Refuse(accounts.AreLost ? ErrorCodes.AccountsLostException : ErrorCodes.NotAuthorizedException);
+                var email = Text(given, "USERNAME");
+                if (accounts.Check(email, Text(given, "PASSWORD")) is not { } account)
+                {
+                    return Refuse(accounts.AreLost ? ErrorCodes.AccountsLostException
+                        : accounts.Find(email) == null ? ErrorCodes.NotOnThisComputerException
+                        : ErrorCodes.NotAuthorizedException);
+                }
                 var token = LocalAccounts.MakeSecret();
                 tokens[token] = account.Email;
                 return Accept(new LoginResponse { AuthenticationResult = new() { AccessToken = token } });
