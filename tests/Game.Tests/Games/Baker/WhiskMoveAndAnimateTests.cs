@@ -9,7 +9,8 @@ public sealed class WhiskMoveAndAnimateTests : GameTest
     [InlineData(0, false)]
     [InlineData(4, true)]
     [InlineData(40, true)]
-    public void TimeCountsWhileTheWhiskMoves(float speed, bool ends)
+    [InlineData(4, true, true)] // a finger that was there before the cover had opened
+    public void TimeCountsWhileTheWhiskMoves(float speed, bool ends, bool isEarly = false)
     {
         Session.Scene.Add("Camera").Add(new Camera());
         var bowl = Session.Scene.Add("Bowl");
@@ -24,11 +25,16 @@ public sealed class WhiskMoveAndAnimateTests : GameTest
             MoveDuration = 1,
             ProgressVoiceovers = [new(0.5f, () => said.Add("half")), new(0.9f, () => said.Add("nearly"))],
         });
+        whisking.SetIsDraggingAllowed(false);
+        Session.StepFor(0.1f);
+        var way = 0f;
+        if (isEarly)
+            Session.Input.Press(At(way));
         Session.StepFor(0.1f);
         stir.StartAction();
 
-        var way = 0f;
-        Session.Input.Press(At(way));
+        if (!isEarly)
+            Session.Input.Press(At(way));
         for (var time = 0f; time < 1.4f; time += 1 / 60f)
         {
             Session.Input.Move(At(way += speed / 60));

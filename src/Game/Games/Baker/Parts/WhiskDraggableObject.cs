@@ -6,6 +6,7 @@ public sealed class WhiskDraggableObject : DraggableObject
     private const float ComesWithin = 0.2f; // seconds
 
     private Vector3 goal;
+    private int? adopted; // the finger that came down too early
 
     /// <summary>Lies over all that is in the bowl, and the whisk.</summary>
     public required InteractionDetector Bowl { get; init; }
@@ -48,8 +49,34 @@ public sealed class WhiskDraggableObject : DraggableObject
 
     protected override void OnStep()
     {
+        FollowFingerThatWasThere();
         if (IsDragging)
             Node.WorldPosition = Vector3.Lerp(Node.WorldPosition, goal, MathF.Min(1, Time.Delta / ComesWithin * 4));
+    }
+
+    /// <summary>Whoever presses while the cover still opens has pressed nothing, and stirs all the same.</summary>
+    private void FollowFingerThatWasThere()
+    {
+        foreach (var touch in Session.Input.Touches)
+        {
+            if (adopted != touch.Id && (IsDragging || !IsDraggableEnabled() || touch.Phase != TouchPhase.Moved))
+                continue;
+            var place = Session.MainCamera!.ScreenToWorld(touch.Position).XY();
+            if (!touch.IsDown)
+            {
+                adopted = null;
+                TouchUpDetected(touch.Id, place);
+            }
+            else if (adopted == touch.Id)
+            {
+                TouchDragDetected(touch.Id, place);
+            }
+            else if (Bowl.Get<Collider>() is { } bowl && bowl.IsUnder(place))
+            {
+                adopted = touch.Id;
+                TouchDownDetected(touch.Id, place);
+            }
+        }
     }
 
     private Vector3 InBowl(Vector2 place)

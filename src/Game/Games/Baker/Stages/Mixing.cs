@@ -26,7 +26,7 @@ internal static class Mixing
             yolk.Active = false;
         var cracked = 0;
         var mouth = room.Add("Over the bowl", Props.At(980, 260));
-        var goal = mouth.Add(new BoxCollider { Size = new(7.2f, 4.4f), CatchesTouches = false });
+        var goal = mouth.Add(new BoxCollider { Offset = new(0, -0.8f), Size = new(7.2f, 6.4f), CatchesTouches = false }); // down to the bowl's foot
 
         var weighing = new AnimateScalesSpringAction { ScalesSpringAnimation = scales, TotalWeightToAdd = WeightOfButter };
         Node[] eggBox = [room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78)), room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78))];

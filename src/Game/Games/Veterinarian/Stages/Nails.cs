@@ -27,6 +27,15 @@ internal static class Nails
         clipper.Add(new BoxCollider { Offset = new(1.2f, 0), Size = new(6.4f, 3.2f) });
         var point = clipper.Add("Cutting point", new(-1.6f, 0.04f, 0));
         var tool = clipper.Add(new DraggableObject { Tip = point });
+        // A finger on the long nail: the clipper says that it is wanted.
+        glow.Add(new CircleCollider { Radius = 0.7f });
+        glow.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+        {
+            if (tool.IsDragging)
+                return;
+            upper.PunchAngles(new(0, 0, 20), 0.5f, 5).Play();
+            lower.PunchAngles(new(0, 0, -20), 0.5f, 5).Play();
+        };
         clipper.Add(new DraggingStartAnimator { Lean = 0 });
         var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
         clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Middle = whiteEnd, Reach = 1.2f });
