@@ -8,12 +8,12 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// </summary>
 public sealed class GarageCar : Component
 {
-    private const float Size = 0.42f;
+    private const float Size = 0.31f; // little longer than the bus
     private const float RoadY = 712, UpperSide = 668, UpperKerb = 622, LowerKerb = 762; // on the map
     private const float FirstPause = 25, Pause = 120;
     private const float Speed = 2.2f;
     private const float HornAhead = 1.5f; // seconds
-    private const float HalfLength = 2.4f;
+    private const float HalfLength = 1.8f;
     private const float SeenFrom = 5, HeardFrom = 3.6f; // before and beside it
     private const float StopSeconds = 1.6f;
 
