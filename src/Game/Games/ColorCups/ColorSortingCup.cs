@@ -202,13 +202,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public void ReturnToInitial() => Motion.Together(
         Node.MoveWorldTo(Home, ReturnToCloudDuration, Ease.InOutSine),
-        Node.TurnTo(0, ReturnToCloudDuration, Ease.OutSine)).Play(ref moveTween, () =>
-        {
-            SetOrder(order - OrderInFront);
-            InPouringSequence = false;
-            Body.CatchesTouches = true;
-            IsInteractive = true; // not before: a touch on the way home would stop it for good
-        });
+        Node.TurnTo(0, ReturnToCloudDuration, Ease.OutSine)).Play(ref moveTween, EndColorPouringSequence);
 
     public void FillColor(LiquidColor color, int count, Action onFilled)
     {
@@ -261,6 +255,15 @@ public sealed class ColorSortingCup : DraggableWorldObject
             BeginIdle(); // it flies by itself
         else
             base.UpdateReturningState();
+    }
+
+    /// <summary>It is home. Touched any sooner, it would stop on its way for good.</summary>
+    private void EndColorPouringSequence()
+    {
+        SetOrder(order - OrderInFront);
+        InPouringSequence = false;
+        Body.CatchesTouches = true;
+        IsInteractive = true;
     }
 
     private void UpdateFillAmount(float layers, float duration, Action onComplete) =>

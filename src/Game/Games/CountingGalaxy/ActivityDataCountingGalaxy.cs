@@ -79,7 +79,7 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
             { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
             new DifficultyDataCountingGalaxy(three, TrailDelay: 10, DotsShown.InFirstTwoParts)
             { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new DifficultyDataCountingGalaxy([.. three.Select(order => order.Append(order[0]).ToList())], TrailDelay: 10, DotsShown.OnOddNumbersAndTen)
+            new DifficultyDataCountingGalaxy([.. three.Select(static way => new OrderOfCounting([.. way.Order, way.Order[0]]))], TrailDelay: 10, DotsShown.OnOddNumbersAndTen)
             { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
     }
 

@@ -10,9 +10,12 @@ public enum DotsShown
     OnOddNumbersAndTen,
 }
 
-/// <param name="PossibleOrdering">Which kinds are counted one after the other. All ways come in turn.</param>
+/// <summary>Which kinds are counted one after the other.</summary>
+public readonly record struct OrderOfCounting(params IReadOnlyList<ObjectSkinName> Order);
+
+/// <param name="PossibleOrdering">All of them come in turn.</param>
 /// <param name="TrailDelay">For so many seconds the child looks for the next number alone, before a trail leads from it.</param>
-public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<IReadOnlyList<ObjectSkinName>> PossibleOrdering, float TrailDelay, DotsShown Dots) : BaseDifficultyData
+public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting> PossibleOrdering, float TrailDelay, DotsShown Dots) : BaseDifficultyData
 {
     /// <summary>Outlives the scene, so that another play begins with something else.</summary>
     private sealed class Cycle
@@ -39,11 +42,11 @@ public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<IReadOnlyList<Ob
             cycle.Shuffled.Shuffle();
         }
         cycle.UsedOrderIndex = (cycle.UsedOrderIndex + 1) % PossibleOrdering.Count;
-        return PossibleOrdering[cycle.Shuffled[cycle.UsedOrderIndex]];
+        return PossibleOrdering[cycle.Shuffled[cycle.UsedOrderIndex]].Order;
     }
 
     /// <summary>All ways to put so many of these kinds in a row.</summary>
-    public static IReadOnlyList<IReadOnlyList<ObjectSkinName>> AllOrders(int length, params ObjectSkinName[] kinds) => length == 0
-        ? [[]]
-        : [.. AllOrders(length - 1, kinds).SelectMany(order => kinds.Except(order), (order, next) => (IReadOnlyList<ObjectSkinName>)[.. order, next])];
+    public static IReadOnlyList<OrderOfCounting> AllOrders(int length, params ObjectSkinName[] kinds) => length == 0
+        ? [new([])]
+        : [.. AllOrders(length - 1, kinds).SelectMany(before => kinds.Except(before.Order), (before, next) => new OrderOfCounting([.. before.Order, next]))];
 }

@@ -23,6 +23,7 @@ public sealed class JumperWumble : Component
     private const float FallDurationSeconds = 2;
     private const float AppearDurationSeconds = 0.5f;
     private const float AppearHeight = 3;
+    private const float IdleTime = 5;
     private const float JumpProgressThreshold = 0.2f; // of the fall, when the umbrella opens
     private const float HopBeforeFall = 8.5f; // it comes down behind the ground, not through it
     private const float FallHorizontalOffset = 1.1f; // beside the outermost platforms the buttons begin
@@ -35,6 +36,8 @@ public sealed class JumperWumble : Component
 
     private JumperThemeData theme = null!;
     private WumbleState currentState;
+    private Direction fallDirection;
+    private float idleTime = IdleTime;
     private Tween moveTween;
     private Tween squashTween;
     private Tween shadowTween;
@@ -95,6 +98,8 @@ public sealed class JumperWumble : Component
     public void FallDown(Direction side, bool isGroundInSight, Action onUmbrella, Action onFallFinished)
     {
         ChangeState(WumbleState.Falling);
+        fallDirection = side;
+        PlayDirectionAnimation(side);
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/FallSound"));
         var start = Node.WorldPosition;
         var way = side == Direction.Left ? -1 : 1;
@@ -120,6 +125,7 @@ public sealed class JumperWumble : Component
     public void Appear(Node platform, Action onPlatformJumpFinished)
     {
         ChangeState(WumbleState.Appearing);
+        PlayDirectionAnimation(fallDirection == Direction.Left ? Direction.Right : Direction.Left);
         SetOrder(Order);
         Node.HopTo(() => platform.WorldPosition, AppearHeight, AppearDurationSeconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onPlatformJumpFinished));
     }
@@ -159,7 +165,18 @@ public sealed class JumperWumble : Component
         PlayHappyAnimation();
     }
 
-    public void PlayHappyAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, PlayRandomIdleAnimation);
+    public void PlayHappyAnimation()
+    {
+        idleTime = IdleTime;
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, PlayRandomIdleAnimation);
+    }
+
+    /// <summary>While the child thinks, it doesn't do the same all the time.</summary>
+    protected override void OnStep()
+    {
+        if (!IsBusy && (idleTime -= Time.Delta) <= 0)
+            PlayRandomIdleAnimation();
+    }
 
     protected override void OnEnabled() => SpineController.AddAnimationUpdateLocalDelegate(PoseArms);
 
@@ -215,7 +232,11 @@ public sealed class JumperWumble : Component
             renderer.Order += shift;
     }
 
-    private void PlayRandomIdleAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
+    private void PlayRandomIdleAnimation()
+    {
+        idleTime = IdleTime;
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
+    }
 
     private void Squash(float strength)
     {

@@ -36,6 +36,7 @@ public sealed class Bacteria : AnimatableButton
         node.Scale = Vector3.Zero;
         node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) + CowersBy });
         var (picture, ouch) = (Pictures(kind)[0], Pictures(kind)[1]);
+        SpritesComparer.Prepare([picture]);
         return node.Add(new Bacteria
         {
             Renderer = node.Add("Picture").Add(new SpriteRenderer { Sprite = picture, Order = Order }),
@@ -86,7 +87,7 @@ public sealed class Bacteria : AnimatableButton
         Renderer.Sprite = ouch;
         TeethSounds.Play("Tap");
         TeethSounds.Play("BacteriaScream");
-        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition, SpritesComparer.CalculateDominantColor(picture), 1);
         CancelScaleTween();
         Motion.Sequence(
             Node.ScaleTo(InitScale * new Vector3(1.22f, 0.86f, 1), 0.1f, Ease.OutQuad),

@@ -11,6 +11,8 @@ public sealed class FlossableObject : Component
     private const float MostTurned = 20;
     private const float HiddenY = -10;
 
+    public required Sprite Sprite { get; init; }
+
     public bool IsHit { get; private set; }
 
     public static FlossableObject Add(Node mouth, Vector2 at, float scale, DrawingName drawing)
@@ -18,8 +20,10 @@ public sealed class FlossableObject : Component
         var node = mouth.Add("Bit", at.WithZ(0));
         node.Scale = Vector3.Zero;
         node.Angle = node.Session.Random.Range(-MostTurned, MostTurned);
-        node.Add(new SpriteRenderer { Sprite = drawing, Order = Order });
-        var bit = node.Add(new FlossableObject());
+        Sprite sprite = drawing;
+        SpritesComparer.Prepare([sprite]);
+        node.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
+        var bit = node.Add(new FlossableObject { Sprite = sprite });
         bit.Appear(scale);
         return bit;
     }
@@ -38,7 +42,7 @@ public sealed class FlossableObject : Component
         {
             TeethSounds.Play("FlossSquish");
             TeethSounds.Play("FlossPop");
-            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
+            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition, SpritesComparer.CalculateDominantColor(Sprite), 1); // crumbs of it
             onOut();
         }
     }
