@@ -25,7 +25,7 @@ public static partial class GameSnapshotController
 
     /// <param name="done">Gets null when no reply came.</param>
     public static void Authenticate(string _login_username, string _login_password, Action<LoginResponse?> done) =>
-        Await(SnapshotService.Login(_login_username, _login_password), answer =>
+        Await(SnapshotService.GetSessionToken(_login_username, _login_password), answer =>
         {
             if (answer.Error != null)
                 ReportNoAnswer(answer);
@@ -165,7 +165,7 @@ public static partial class GameSnapshotController
             NobiLogger.LogError("Failed communicating with server, error: " + answer.Error);
             Current.FailedCommunicating?.Invoke();
         }
-        else if (answer.Read<BaseResponse>()?.status == ResponseCodes.STATUS_SUCCESS)
+        else if (answer.Read<UploadResponse>()?.status == ResponseCodes.STATUS_SUCCESS)
         {
             Tell("Successfully uploaded game snapshot to server.", Message.Type.Success);
         }

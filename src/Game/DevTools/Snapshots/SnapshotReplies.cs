@@ -15,6 +15,8 @@ public class BaseResponse
     public string status { get; set; } = "";
 }
 
+public sealed class UploadResponse : BaseResponse;
+
 public sealed class LoginResponse : BaseResponse
 {
     public string SID { get; set; } = "";

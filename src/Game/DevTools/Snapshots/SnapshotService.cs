@@ -30,7 +30,7 @@ public static class SnapshotService
 
     private static readonly TimeSpan limit = TimeSpan.FromMinutes(1);
 
-    public static Task<SnapshotAnswer> Login(string name, string password)
+    public static Task<SnapshotAnswer> GetSessionToken(string name, string password)
     {
         var request = new HttpRequestMessage(HttpMethod.Get, Address("login", ""));
         request.Headers.Add("login-username", Uri.EscapeDataString(name));

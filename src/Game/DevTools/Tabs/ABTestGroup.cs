@@ -11,6 +11,9 @@ public sealed class ABTestGroup : Component
     private AppConfigABTest ab_test = null!;
     private TextButton? expand_button;
 
+    /// <summary>Without a variant where the test has none.</summary>
+    public event Action<AppConfigABTest, AppConfigABTestVariant?>? ABTestAssignedEvent;
+
     public static ABTestGroup Add(Node list, AppConfigABTest test) => list.AddRow($"Test {test.test_id}").Add(new ABTestGroup()).Init(test);
 
     private ABTestGroup Init(AppConfigABTest test)
@@ -31,9 +34,9 @@ public sealed class ABTestGroup : Component
         return this;
     }
 
-    private void OnClickAssignTest() => ABTesting.Assign(ab_test.test_id, 0, "");
+    private void OnClickAssignTest() => ABTestAssignedEvent?.Invoke(ab_test, null);
 
-    private void OnABTestVariantAssigned(AppConfigABTestVariant variant) => ABTesting.Assign(ab_test.test_id, variant.variant_id, variant.parameters);
+    private void OnABTestVariantAssigned(AppConfigABTestVariant variant) => ABTestAssignedEvent?.Invoke(ab_test, variant);
 
     private void OnClickExpandButton() => OnEntryExpandedStateChanged(ab_test_variant_groups.Count == 0);
 

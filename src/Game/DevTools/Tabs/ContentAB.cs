@@ -49,8 +49,11 @@ public sealed class ContentAB : ConsoleTab
     {
         List.DestroyChildren();
         foreach (var test in AppConfig.settings?.ab_tests.tests ?? [])
-            ABTestGroup.Add(List, test);
+            ABTestGroup.Add(List, test).ABTestAssignedEvent += OnABTestAssigned;
     }
+
+    private static void OnABTestAssigned(AppConfigABTest test, AppConfigABTestVariant? variant) =>
+        ABTesting.Assign(test.test_id, variant?.variant_id ?? 0, variant?.parameters ?? "");
 
     private void OnClickAssignCustomTestButton()
     {

@@ -36,6 +36,7 @@ namespace Wumbles.Sdk;
 [JsonSerializable(typeof(SdkSettings))]
 [JsonSerializable(typeof(SilentSignInData))]
 [JsonSerializable(typeof(DevTools.LoginResponse), TypeInfoPropertyName = "SnapshotLoginResponse")]
+[JsonSerializable(typeof(UploadResponse))]
 [JsonSerializable(typeof(UserData))]
 [JsonSerializable(typeof(ValueKeys.Keys))]
 internal sealed partial class SdkJsonTypes : JsonSerializerContext;
