@@ -61,8 +61,14 @@ internal static class Styling
         };
         shower.Finished += _ => dryer.AskForAgain();
 
-        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton() };
+        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton(), StillNeeded = () => salon.HasFoam ? shower : null };
         style.Tickled += () => salon.Guest.PlayReaction(NPCResponseType.Funny);
+        style.HeldBack += () =>
+        {
+            salon.Guest.PlayReaction(NPCResponseType.BadChoice);
+            shower.AskForAgain();
+            worktop.Show(worktop.Tools);
+        };
         style.WorkDone += _ => salon.Praise();
         style.Suggested += work => scissors.ShowsLines = work == scissors;
         style.Suggested += work => worktop.Show(work == dyeBrush || work == decorations ? worktop.Colors : worktop.Tools);
