@@ -18,8 +18,8 @@ public sealed class Worktop
         things = salon.Things.Add("Worktop");
         Tools = things.Add("Tools");
         AddCaddy(Tools, CaddyFourBack, CaddyFourFront, 294, 952, 1);
-        AddCaddy(Tools, CaddyTwoBack, CaddyTwoFront, 1612, 952, 1);
-        var box = Tools.Put(DecoBox, 1818, 1040, 0.48f, Salon.InCaddy, new(200, 322));
+        AddCaddy(Tools, CaddyTwoBack, CaddyTwoFront, 1556, 952, 1);
+        var box = Tools.Put(DecoBox, 1808, 1040, 0.52f, Salon.InCaddy, new(200, 322));
         box.Put(DecoFlower, 880, 325, 0.6f, Salon.InCaddy - 1);
         box.Put(DecoBowLagoon, 1040, 330, 0.62f, Salon.InCaddy - 1, angle: 12);
         box.Put(DecoHeart, 962, 305, 0.6f, Salon.InCaddy - 1);
