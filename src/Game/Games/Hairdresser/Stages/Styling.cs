@@ -35,9 +35,9 @@ internal static class Styling
         var brush = Stand(Brush, new(378, 948), new(160, 632), 3).Add(new HairBrushTool { Salon = salon, Line = "Brush", DoneLine = "BrushDone", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" });
         var shampoo = Stand(Wumbles.Art.Games.Hairdresser.Shampoo, new(240, 928), new(160, 590), 0, 0.38f).Add(new Shampoo { Salon = salon, Line = "Wash", TipInDrawing = new(40, 90), Sound = "Hairdresser/Spray", AtRest = 0.38f });
         var shower = Stand(Wumbles.Art.Games.Hairdresser.Shower, new(112, 944), new(236, 620), -4).Add(new Shower { Salon = salon, Line = "Rinse", DoneLine = "WashDone", TipInDrawing = new(140, 150), Sound = "Hairdresser/Shower", Hums = true, Jet = (Water, new(155, 10)) });
-        var scissors = Stand(ScissorsShort, new(1550, 946), new(200, 120), 180, 0.4f).Add(new HairScissorsTool { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", AtRest = 0.4f, InHand = 0.78f });
+        var scissors = Stand(ScissorsShort, new(1494, 946), new(200, 120), 180, 0.4f).Add(new HairScissorsTool { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", AtRest = 0.4f, InHand = 0.78f });
         var clipper = Stand(Wumbles.Art.Games.Hairdresser.Clipper, new(488, 944), new(110, 590), 5).Add(new Clipper { Salon = salon, Line = "Clipper", DoneLine = "ClipperDone", TipInDrawing = new(110, 30), Sound = "Hairdresser/Clipper", SoundOnFuzz = "Hairdresser/ClipperFuzz", Hums = true, InHand = 0.74f });
-        var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1690, 942), new(440, 540), -6, 0.35f, DryerFacing).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f, FacingAtRest = DryerFacing });
+        var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1634, 942), new(440, 540), -6, 0.35f, DryerFacing).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f, FacingAtRest = DryerFacing });
         worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, Buzz, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
         DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddSpot(salon.Wumble.Face, Salon.OnSheet(eyes))], onEars = [AddPlace(rightEar), AddPlace(leftEar)];
@@ -61,8 +61,14 @@ internal static class Styling
         };
         shower.Finished += _ => dryer.AskForAgain();
 
-        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton() };
+        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton(), StillNeeded = () => salon.HasFoam ? shower : null };
         style.Tickled += () => salon.Guest.PlayReaction(NPCResponseType.Funny);
+        style.HeldBack += () =>
+        {
+            salon.Guest.PlayReaction(NPCResponseType.BadChoice);
+            shower.AskForAgain();
+            worktop.Show(worktop.Tools);
+        };
         style.WorkDone += _ => salon.Praise();
         style.Suggested += work => scissors.ShowsLines = work == scissors;
         style.Suggested += work => worktop.Show(work == dyeBrush || work == decorations ? worktop.Colors : worktop.Tools);

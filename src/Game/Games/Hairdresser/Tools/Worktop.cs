@@ -18,8 +18,8 @@ public sealed class Worktop
         things = salon.Things.Add("Worktop");
         Tools = things.Add("Tools");
         AddCaddy(Tools, CaddyFourBack, CaddyFourFront, 294, 952, 1);
-        AddCaddy(Tools, CaddyTwoBack, CaddyTwoFront, 1612, 952, 1);
-        var box = Tools.Put(DecoBox, 1838, 1024, 0.38f, Salon.InCaddy, new(200, 322));
+        AddCaddy(Tools, CaddyTwoBack, CaddyTwoFront, 1556, 952, 1);
+        var box = Tools.Put(DecoBox, 1808, 1040, 0.52f, Salon.InCaddy, new(200, 322));
         box.Put(DecoFlower, 880, 325, 0.6f, Salon.InCaddy - 1);
         box.Put(DecoBowLagoon, 1040, 330, 0.62f, Salon.InCaddy - 1, angle: 12);
         box.Put(DecoHeart, 962, 305, 0.6f, Salon.InCaddy - 1);
@@ -34,6 +34,8 @@ public sealed class Worktop
 
         things.Active = Colors.Active = false;
         LeadsTo(box, Colors, new(0, 1.5f), new(4, 3.4f));
+        var waving = box.Add(new IdleRotateAnimation { RotationAngle = 7, RotationDuration = 0.8f, PauseDuration = 3 });
+        box.Get<AnimatableButton>()!.OnClick += () => waving.IsEnabled = false; // the child has found what is in it
         LeadsTo(caddy, Tools, new(0, 0.4f), new(2, 2));
     }
 

@@ -22,6 +22,7 @@ public sealed class Dent : Component, IDrawScope
     private readonly float size;
     private readonly ObjectAppearAnimationFunctionality appearing;
     private Tween trembling;
+    private bool isStruck;
 
     private Dent(Node dent, Node hole, DrawingName headDrawing, int order)
     {
@@ -68,6 +69,7 @@ public sealed class Dent : Component, IDrawScope
             HideAnimation = result.SlipIn,
             HitAnimation = result.TakeHit,
         });
+        result.Spring.Struck += () => result.isStruck = true;
         dent.Add(new BoxCollider { Size = new(2.6f, 1.6f) });
         dent.Add(new InteractionDetector()).OnTouchDown += (_, _) => result.Tremble();
         return result;
@@ -92,7 +94,11 @@ public sealed class Dent : Component, IDrawScope
 
     void IDrawScope.EndDraw(DrawList list) => list.PopClip();
 
-    protected override void OnStep() => spring.Angle = Sway * MathF.Sin((float)Time.Now * 4 + Node.WorldPosition.X);
+    protected override void OnStep()
+    {
+        spring.Angle = Sway * MathF.Sin((float)Time.Now * 4 + Node.WorldPosition.X);
+        FeelFingers();
+    }
 
     private static Node Put(Node parent, DrawingName drawing, Vector2 pivot, int order) => parent.Put(drawing, 960, 540, 1, order, pivot);
 
@@ -144,6 +150,22 @@ public sealed class Dent : Component, IDrawScope
         Face.Part("mouth-hit").Active = isHit;
         Face.Part("mouth-cheeky").Active = isCheeky;
         Face.Part("cheeks").Active = isCheeky || isHit;
+    }
+
+    // Many children drag the hammer here: a finger that comes along strikes like one that taps.
+    private void FeelFingers()
+    {
+        var touches = Session.Input.Touches;
+        for (var i = 0; i < touches.Count; i++)
+        {
+            if (touches[i].Phase != TouchPhase.Moved)
+                continue;
+            var place = Session.MainCamera!.ScreenToWorld(touches[i].Position).XY();
+            if (Spring.IsOut && spring.Get<Collider>()!.IsUnder(place))
+                Spring.Strike();
+            else if (!isStruck && dent.Get<Collider>()!.IsUnder(place))
+                Tremble();
+        }
     }
 
     private void Tremble()

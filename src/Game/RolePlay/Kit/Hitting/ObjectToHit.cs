@@ -57,6 +57,16 @@ public sealed class ObjectToHit : Component
     /// <summary>It hides, and doesn't come out again.</summary>
     public void StopObject() => stateMachine?.StopAppear();
 
+    /// <summary>A finger has come upon it.</summary>
+    internal void Strike()
+    {
+        if (!IsOut)
+            return;
+        LetFingersThrough();
+        stateMachine!.HitState.DetectClick();
+        Struck?.Invoke();
+    }
+
     internal Motion ComeOut(Node location)
     {
         Node.SetParent(location, keepWorld: false);
@@ -90,15 +100,6 @@ public sealed class ObjectToHit : Component
         stateMachine.HitState.OnHit += TakeHit;
         Node.GetOrAdd<InteractionDetector>().OnTouchDown += (_, _) => Strike();
         Node.Active = false;
-    }
-
-    private void Strike()
-    {
-        if (!IsOut)
-            return;
-        LetFingersThrough();
-        stateMachine!.HitState.DetectClick();
-        Struck?.Invoke();
     }
 
     private void TakeHit()
