@@ -18,6 +18,8 @@ public sealed class PlanetAndCrystalTests : GameTest
         Tap(OnScreen(default));
         Session.StepFor(0.3f); // it is still yawning
         Assert.False(planet.IsAwake);
+        Session.StepFor(2);
+        Assert.InRange(planet.Node.Child("Body")!.Children[1].Get<SpriteRenderer>()!.Alpha, 0.3f, 0.6f); // its colours show through the grey
         Tap(OnScreen(default));
         Session.StepFor(2);
         Assert.True(planet.IsAwake);

@@ -9,6 +9,8 @@ public sealed class Planet : Component
 
     private const float YawnSeconds = 0.9f;
 
+    private const float HalfAsleep = 0.45f; // so much of its grey is left
+
     private readonly AudioPlayerFunctionality giggle = "characters/Giggle";
     private readonly AudioPlayerFunctionality hum = "characters/Hum";
     private readonly float rhythm = Session.Current.Random.Range(0f, 6);
@@ -100,11 +102,13 @@ public sealed class Planet : Component
             Motion.Sequence(Yawn(), Motion.Call(CloseEyes)).Play(ref mood);
     }
 
-    /// <summary>Tickled in its sleep.</summary>
+    /// <summary>Tickled in its sleep it yawns, and stays half awake: some of its colours show, and it rocks.</summary>
     public void TurnOver()
     {
         Node.PunchAngles(new(0, 0, 22), 0.9f, 3).Play();
-        Stir();
+        body.Children[0].Active = true;
+        snores.Stop();
+        Motion.Sequence(Motion.Together(Yawn(), asleep.FadeTo(HalfAsleep, AnimateDuration, Ease.InOutSine)), Motion.Call(CloseEyes)).Play(ref mood);
     }
 
     /// <summary>What happens is below it.</summary>
@@ -126,6 +130,7 @@ public sealed class Planet : Component
         body.Angle = (IsAwake ? 5 : 2) * MathF.Sin(time * (IsAwake ? 1.6f : 0.8f));
         if (!IsAwake)
         {
+            body.Angle += 12 * (1 - asleep.Alpha) * MathF.Sin(time * 2.2f); // the less it sleeps, the more it rocks
             asleep.Node.Scale = new(1 + 0.015f * MathF.Sin(time * 1.5f)); // it breathes
             return;
         }

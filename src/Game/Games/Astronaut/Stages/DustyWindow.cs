@@ -17,10 +17,13 @@ internal static class DustyWindow
         cockpit.Add("Wall").Add(new Backdrop { Sprite = BgCockpit, Order = Mission.Thing });
         cockpit.AddTable(BgCockpit, Mission.Thing + 2);
         cockpit.Add("Monitor", Props.At(960, 955)).Add(new TextureScroller { Sprite = MonitorWave, Order = Mission.Thing + 3, AnimationDuration = 4 });
-        var desk = Props.At(1500, 880);
+        var desk = cockpit.Add("Desk", Props.At(1500, 880));
         var cloth = cockpit.Put(Cloth, 1500, 880, order: Mission.Tool);
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
-        var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { DetectionTransform = cloth, DrawingFunctionalities = [dust] }) });
+        var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { DetectionTransform = cloth, DrawingFunctionalities = [dust] }), CustomReturnPosition = desk });
+        var pane = cockpit.Add("Pane", dust.Area.Center.WithZ(0));
+        pane.Add(new BoxCollider { Size = dust.Area.Size });
+        BringClothTo(pane.Add(new InteractionDetector()));
         cloth.Add(new DraggingStartAnimator());
         cloth.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Astronaut/Cloth" });
         var flying = cloth.Add("Dust").Add(new ParticleSystem { Effect = Effects.Dust.Effect with { Loops = true, Duration = 1, Burst = 0, Rate = 22, Shape = EmitterShape.Circle, EmitterSize = new(1.2f) }, Order = Mission.Tool + 1, PlaysOnStart = false });
@@ -29,11 +32,26 @@ internal static class DustyWindow
         mission.Script.AddMilestone("Window")
             .Behind(mission.Script.TransitionScreen, Arrive)
             .Do("Window", new UseDrawingToolAction { DrawingTool = rub })
-            .Then(() => cloth.HopTo(desk, 0.6f, 0.6f, Ease.InQuad).Play())
+            .Then(() => cloth.HopTo(desk.Position, 0.6f, 0.6f, Ease.InQuad).Play())
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("WindowDone")
             .IfSkipped(Arrive)
             .IfSkipped(dust.CompleteDrawing);
+
+        // A finger that rubs the pane itself has the cloth in it.
+        void BringClothTo(InteractionDetector fingers)
+        {
+            rub.OnDragAllowed += fingers.SetDetectionAllowed;
+            fingers.OnTouchDown += (finger, place) =>
+            {
+                if (rub.IsDragging)
+                    return;
+                cloth.WorldPosition = place.WithZ(cloth.WorldPosition.Z);
+                rub.InteractionDetectorFunctionality.TouchDownDetected(finger, place);
+            };
+            fingers.OnTouchMove += rub.InteractionDetectorFunctionality.TouchDragDetected;
+            fingers.OnTouchUp += rub.InteractionDetectorFunctionality.TouchUpDetected;
+        }
 
         // Behind the controls.
         void Arrive() => mission.Enter(cockpit, Props.At(262, 990), 0.8f, Mission.Thing + 1);
