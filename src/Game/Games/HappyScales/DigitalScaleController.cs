@@ -29,10 +29,17 @@ public sealed class DigitalScaleController : AbstractScaleController, IUsesPictu
         needs.Add(ScreenIncorrectSprite);
     }
 
+    /// <summary>Green only now: while something is on its way, it would have to be taken back.</summary>
+    public override void OnTargetWeightReach()
+    {
+        ScaleScreen.Sprite = ScreenCorrectSprite;
+        base.OnTargetWeightReach();
+    }
+
     protected override void OnPlateWeightUpdated(Direction side, int plateWeight)
     {
         ScaleText.Text = $"{plateWeight}";
-        ScaleScreen.Sprite = plateWeight > TargetWeight ? ScreenIncorrectSprite : plateWeight == TargetWeight ? ScreenCorrectSprite : ScreenDefaultSprite;
+        ScaleScreen.Sprite = plateWeight > TargetWeight ? ScreenIncorrectSprite : ScreenDefaultSprite;
         Face.Rest();
         if (plateWeight > TargetWeight)
         {

@@ -30,7 +30,7 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
             if (scale is DigitalScaleController digital)
             {
                 digital.OnIncorrectWeightReached = NotifyDigitalScaleOverweight;
-                digital.OnRight = CornerWumble.PlayApproveReaction; // or it would go on frowning at a green number
+                digital.OnRight = CornerWumble.PlayApproveReaction; // or it would go on frowning at the right number
             }
             if (scale is BalancingScaleController balance)
                 balance.OnSideHeavier = side => OnBalancingScaleSideHeavier?.Invoke(side);

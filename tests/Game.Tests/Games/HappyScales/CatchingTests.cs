@@ -82,6 +82,27 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         Assert.True(Session.StepUntil(() => !part.InProgress, 1));
     }
 
+    [Fact]
+    public void TheDisplayNeverTakesItsGreenBack()
+    {
+        Begin(1);
+        var (part, scale) = (Part, (DigitalScaleController)Part.ScaleController);
+        foreach (var thing in Things.Take(scale.TargetWeight + 1))
+            Tap(OnScreen(thing.Aim.Middle));
+        var wasRight = false;
+        for (var i = 0; i < Clock.StepsPerSecond; i++)
+        {
+            Session.Step();
+            wasRight |= scale.IsRight;
+            Assert.NotEqual(scale.ScreenCorrectSprite, scale.ScaleScreen.Sprite);
+        }
+        Assert.True(wasRight); // while the last one still flew
+
+        Tap(OnScreen(Things[0].Aim.Middle));
+        Assert.True(Session.StepUntil(() => !part.InProgress, 2));
+        Assert.Equal(scale.ScreenCorrectSprite, scale.ScaleScreen.Sprite);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(9)]
