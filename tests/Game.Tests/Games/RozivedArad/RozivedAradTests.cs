@@ -49,6 +49,19 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Assert.False(Boss.IsActiveAndEnabled);
     }
 
+    [Theory]
+    [InlineData(RozivedAradSmallEggType.Empty, true)]
+    [InlineData(RozivedAradSmallEggType.Letter, false)]
+    public void ThePilotShrugsWhereThereWasNoLetter(RozivedAradSmallEggType type, bool shrugs)
+    {
+        Open(1);
+        TapEgg(type);
+        Assert.Equal(shrugs, Session.StepUntil(() => Clip() == "Shrug", 1.5f));
+        Assert.True(Session.StepUntil(() => Clip().StartsWith("Float", StringComparison.Ordinal), 5), "The pilot never flies on.");
+
+        string Clip() => Game.GameplayController.PlaneController.Wumble.AnimationState[0]!.Clip!.Name;
+    }
+
     [Fact]
     public void NoEggHidesTheLetterOfAnother()
     {

@@ -80,6 +80,9 @@ public sealed class RozivedAradPlane : Component
 
     public void Rejoice() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.GoodChoice, loop: false, Idle);
 
+    /// <summary>There was no letter: nothing bad, but nothing to be glad of either.</summary>
+    public void Shrug() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.ShrugMix, loop: false, Idle);
+
     /// <summary>The big egg needs the middle.</summary>
     public void StepAside()
     {
