@@ -56,10 +56,13 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     {
         Open(1);
         TapEgg(type);
-        Assert.Equal(shrugs, Session.StepUntil(() => Clip() == "Shrug", 1.5f));
-        Assert.True(Session.StepUntil(() => Clip().StartsWith("Float", StringComparison.Ordinal), 5), "The pilot never flies on.");
+        var pilot = Game.GameplayController.PlaneController.Wumble;
+        Assert.Equal(shrugs, Session.StepUntil(() => Clip() == "Shrug" && !Smiles(), 1.5f));
+        Assert.True(Session.StepUntil(() => Clip().StartsWith("Float", StringComparison.Ordinal) && Smiles(), 5), "The pilot never flies on.");
+        Assert.Empty(Errors);
 
-        string Clip() => Game.GameplayController.PlaneController.Wumble.AnimationState[0]!.Clip!.Name;
+        string Clip() => pilot.AnimationState[0]!.Clip!.Name;
+        bool Smiles() => pilot.Skeleton.Shows(pilot.Skeleton.Figure.SlotIndex("mouth-smile"));
     }
 
     [Fact]
