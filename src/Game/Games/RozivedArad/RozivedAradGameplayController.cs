@@ -128,7 +128,9 @@ public sealed class RozivedAradGameplayController : Component
         PlaneController.ShootLaser(egg, () =>
         {
             egg.OnLaserHit();
-            if (!egg.IsEmptyEgg)
+            if (egg.IsEmptyEgg)
+                PlaneController.Shrug();
+            else
                 PlaneController.Caught.Take(egg.HitPoint, egg.LetterName, egg.Body.Letter.Color);
         });
         if (!egg.IsEmptyEgg && LetterEggsClicked % LettersToRejoice == 0)

@@ -150,6 +150,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         TrackDropOffPoint($"Started '{collection.CollectionName}'");
         UIController.HideCollectionCompletionWord();
+        UIController.SetNextArrowInviting(false);
         current = collection;
         Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
@@ -195,6 +196,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         BackgroundController.Prepare(ThemeOf(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName))));
         TrackTaps(levelCompleted: true);
         hint.IsEnabled = false;
+        UIController.SetNextArrowInviting(true);
         completion = Run(CompleteCollection());
     }
 

@@ -5,6 +5,9 @@ public sealed class TracingUI : Component
 {
     private const float DefaultButtonsFadeDuration = 0.2f;
     private const float ArrowPlace = 112;
+    private const float PaleArrow = 0.45f;
+
+    private Tween arrowFading;
 
     public required AnimatableButton NextCollectionButton { get; init; }
 
@@ -56,6 +59,10 @@ public sealed class TracingUI : Component
     }
 
     public void SetArrowButtonsInteractive(bool interactive) => NextCollectionButton.IsInteractive = PreviousCollectionButton.IsInteractive = interactive;
+
+    /// <summary>Pale while there is something to trace: pressed by who only wants to go on, it would take the strokes along.</summary>
+    public void SetNextArrowInviting(bool isInviting) =>
+        NextCollectionButton.Node.Get<UiImage>()!.FadeTo(isInviting ? 1 : PaleArrow, DefaultButtonsFadeDuration, Ease.OutSine).Play(ref arrowFading);
 
     /// <param name="onWordGone">Its card has flown into the collection.</param>
     public void ShowWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete) =>

@@ -49,6 +49,22 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Assert.False(Boss.IsActiveAndEnabled);
     }
 
+    [Theory]
+    [InlineData(RozivedAradSmallEggType.Empty, true)]
+    [InlineData(RozivedAradSmallEggType.Letter, false)]
+    public void ThePilotShrugsWhereThereWasNoLetter(RozivedAradSmallEggType type, bool shrugs)
+    {
+        Open(1);
+        TapEgg(type);
+        var pilot = Game.GameplayController.PlaneController.Wumble;
+        Assert.Equal(shrugs, Session.StepUntil(() => Clip() == "Shrug" && !Smiles(), 1.5f));
+        Assert.True(Session.StepUntil(() => Clip().StartsWith("Float", StringComparison.Ordinal) && Smiles(), 5), "The pilot never flies on.");
+        Assert.Empty(Errors);
+
+        string Clip() => pilot.AnimationState[0]!.Clip!.Name;
+        bool Smiles() => pilot.Skeleton.Shows(pilot.Skeleton.Figure.SlotIndex("mouth-smile"));
+    }
+
     [Fact]
     public void NoEggHidesTheLetterOfAnother()
     {

@@ -87,6 +87,21 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
     }
 
     [Fact]
+    public void TheArrowOnwardsInvitesOnlyOnceTheLetterIsFinished()
+    {
+        SavedData.SetString(LastOpened, "M");
+        Open(level: 1);
+        Session.StepFor(0.5f);
+        var arrow = Game.UIController.NextCollectionButton.Node.Get<UiImage>()!;
+        Assert.True(arrow.Alpha < 0.6f);
+        Trace();
+        Session.StepFor(0.5f);
+        Assert.Equal(1, arrow.Alpha);
+        Session.StepFor(WholeReward);
+        Assert.True(arrow.Alpha < 0.6f);
+    }
+
+    [Fact]
     public void AnArrowEndsTheReward()
     {
         SavedData.SetString(LastOpened, "M");

@@ -13,6 +13,7 @@ public sealed class RozivedAradPlane : Component
     private const float LookReach = 40;
     private const float MeadowY = -4.4f;
 
+    private const int Face = (int)SpineAnimationTrack.Emotion;
     private const float BesideBigEggSize = 0.85f;
     private const float StepAsideSeconds = 1;
 
@@ -78,7 +79,18 @@ public sealed class RozivedAradPlane : Component
             Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, Idle);
     }
 
-    public void Rejoice() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.GoodChoice, loop: false, Idle);
+    public void Rejoice()
+    {
+        Smile();
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.GoodChoice, loop: false, Idle);
+    }
+
+    /// <summary>There was no letter: nothing bad, but nothing to be glad of either.</summary>
+    public void Shrug()
+    {
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.ShrugMix, loop: false, Idle);
+        Wumble.AnimationState.Set(Face, "LooksUp", loop: true); // with a smile it would look like joy
+    }
 
     /// <summary>The big egg needs the middle.</summary>
     public void StepAside()
@@ -155,7 +167,13 @@ public sealed class RozivedAradPlane : Component
         Node.Scale = new(HiddenPlaneScaleStart);
     }
 
-    private void Idle() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.FloatMix, loop: true);
+    private void Idle()
+    {
+        Smile();
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.FloatMix, loop: true);
+    }
+
+    private void Smile() => Wumble.SetEmptyAnimation(Face, 0.15f);
 
     private void Rest()
     {
