@@ -164,6 +164,19 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.Equal(isLeft, Game.Wumble.Node.WorldPosition.X < start);
     }
 
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(300, false)] // it has left the arrow
+    public void AFingerMayWanderOnTheArrow(float way, bool jumps)
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
+        Session.StepFor(0.5f);
+        var arrow = Game.UIController.LeftArrowButton.Node.Rect!.OnScreen.Center;
+        Drag(arrow, arrow + new Vector2(0, way));
+        Assert.Equal(jumps, Game.Wumble.IsBusy);
+    }
+
     [Fact]
     public void WhoTapsTheWumbleDoesNotThrowItOff()
     {
