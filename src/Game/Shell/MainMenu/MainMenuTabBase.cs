@@ -82,9 +82,10 @@ public class MainMenuTabBase : Component
         var start = ScrollRect.VerticalNormalizedPosition;
         var place = MenuRows.Select(GetVerticalNormalizedPositionForRow).MinBy(place => MathF.Abs(place - start));
         lineUp.Stop();
+        ScrollRect.StopGliding();
         lineUp = NodeMotions.Between(ScrollRect, seconds, Ease.OutSine, () => start, place, position =>
         {
-            if (ScrollRect.IsHeld || ScrollRect.IsWheeled)
+            if (Session.Input.Touches.Count > 0 || ScrollRect.IsWheeled)
                 lineUp.Stop();
             else
                 ScrollRect.VerticalPosition = position;
