@@ -79,12 +79,12 @@ public sealed class Guide : Component
             AudioManager.PlayVoiceover(SoundClip.Find($"voice/Activities/Sandbox/{idea}"), forcePlay: false);
     }
 
-    // Towards where the town goes on, and on free ground: whoever starts at a thing takes that along.
+    // Towards where the town goes on, and on free ground: whoever starts at a thing, or just beside it, takes that along.
     private IHintHandController? ShowPush()
     {
         var here = Town.Eye.Node.Position;
         var half = new Vector3(Town.View.Right + PushLength < Town.Right ? PushLength / 2 : -PushLength / 2, 0, 0);
-        var row = pushRows.Select(row => here + new Vector3(0, row, 0)).FirstOrDefault(row => TouchedAt(row + half)?.GetAbove<Lawn>() != null, here);
+        var row = pushRows.Select(row => here + new Vector3(0, row, 0)).FirstOrDefault(row => TouchedAt(row + half)?.GetAbove<Lawn>() != null && Town.ItemNear((row + half).XY()) == null, here);
         return HintHandManager.HintAlong([row + half, row - half]);
     }
 

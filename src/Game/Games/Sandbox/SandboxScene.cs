@@ -9,11 +9,11 @@ public static class SandboxScene
 
     private static readonly (string Name, WumbleSkins? Skin, float X, float Y)[] residents =
     [
-        ("Cow", null, 520, 690), ("Cat", null, 420, 1530), ("Dog", null, 930, 1540), ("Wumble", WumbleSkins.SunnyBear, 1240, 1050),
+        ("Cow", null, 560, 598), ("Cat", null, 410, 1505), ("Dog", null, 990, 1505), ("Wumble", WumbleSkins.SunnyBear, 1240, 1050),
         ("StreetLamp", null, 1905, 849), ("Letterbox", null, 2190, 597), ("Bus", null, busStop.X, busStop.Y), ("Wumble", WumbleSkins.BubbleFluff, 2739, 602), ("Car", null, 2600, 706),
         ("Wumble", WumbleSkins.CloverFluff, 1935, 1027), ("BlossomTree", null, 2412, 899), ("Wumble", WumbleSkins.PinkyHeart, 2411, 1027), ("Tulips", null, 3367, 598),
         ("FirTree", null, 3484, 879), ("Rabbit", null, 3440, 1027), ("Car", null, 4010, 706), ("Balloons", null, 4128, 1001), ("Wumble", WumbleSkins.OrangeFluff, 4080, 1030),
-        ("Hen", null, 2988, 1555), ("Wumble", WumbleSkins.LightningFluff, 2860, 1543), ("Parasol", null, 3640, 1418), ("Sandcastle", null, 3713, 1300),
+        ("Hen", null, 2010, 1505), ("Wumble", WumbleSkins.LightningFluff, 2478, 1507), ("Parasol", null, 3640, 1418), ("Sandcastle", null, 3713, 1300),
     ];
 
     public static Vector3 BusStop => Props.At(busStop.X, busStop.Y);

@@ -9,6 +9,7 @@ public sealed class Town
     private const float Nearness = 0.86f; // two streets fit into the view
     private const float Width = 4800, Height = 1600;
     private const float BelowShelf = 126;
+    private const float ShelfHeight = 2.2f; // with all that stands there
     private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
 
     private readonly CameraBounds2D bounds;
@@ -69,8 +70,17 @@ public sealed class Town
     /// <summary>All that the window shows.</summary>
     public Rect View => Eye.WideView;
 
-    /// <summary>The view may go lower then, so that the shelf hides nothing for good.</summary>
-    public bool IsShelfOpen { set => bounds.WorldBounds = Area(value ? BelowShelf : 0); }
+    /// <summary>The view may go lower then, and the lower street makes way, so that the shelf hides none of its doors.</summary>
+    public bool IsShelfOpen
+    {
+        set
+        {
+            var wouldHideStreet = value && View.Y < bounds.WorldBounds.Y + ShelfHeight;
+            bounds.WorldBounds = Area(value ? BelowShelf : 0);
+            if (wouldHideStreet)
+                Pushing.Move(new(0, -ShelfHeight));
+        }
+    }
 
     /// <summary>Whose touch area lies there, also behind others.</summary>
     public SandboxDynamicItem? ItemAt(Vector2 place, SandboxDynamicItem? except = null)
@@ -81,6 +91,19 @@ public sealed class Town
                 return item;
         }
         return null;
+    }
+
+    /// <summary>The nearest one within a finger's width.</summary>
+    public SandboxDynamicItem? ItemNear(Vector2 place)
+    {
+        SandboxDynamicItem? nearest = null;
+        var way = Aim.FingersWidth / Nearness;
+        foreach (var item in Items)
+        {
+            if (item.Dragging.ObjectCollider!.DistanceTo(place) is var distance && distance < way)
+                (nearest, way) = (item, distance);
+        }
+        return nearest;
     }
 
     /// <summary>Something was touched, and answers.</summary>

@@ -19,7 +19,7 @@ public sealed class TownMemoryTests : GameTest
         Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
         Session.StepFor(1);
         var slot = RobotTouch.OnScreen(town.Tray.SlotsInView.ElementAt(7).Node); // a tent
-        Drag(slot, new(700, 560));
+        Drag(slot, new(700, 430));
         var tent = town.Items[^1];
         var place = town.Ground.Below(tent.Node.Position);
         var cow = town.Items.Single(item => item.Kind.Name == "Cow");

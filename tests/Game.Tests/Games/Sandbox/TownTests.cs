@@ -97,6 +97,43 @@ public sealed class TownTests : GameTest
         Assert.Equal(0, town.Narrator.Found);
     }
 
+    /// <summary>On the lawn as before a house; a tap beside it is the house's.</summary>
+    [Theory]
+    [InlineData(1960, 1245, true)]
+    [InlineData(1290, 602, false)] // before the school
+    public void AFingersWidthBesideAFriendIsMeantForIt(float x, float y, bool isOnLawn)
+    {
+        foreach (var item in town.Items.ToArray())
+            item.Node.DestroyNow();
+        town.Pushing.GlideTo(Props.At(x, y), 0.1f);
+        Session.StepFor(1);
+        var cow = new SandboxItemSpawner(town, town.Library.Find("Cow")).Spawn(town.Ground.Below(Props.At(x, y)));
+        Session.StepFor(0.1f);
+        var body = cow.Dragging.ObjectCollider!.WorldBounds;
+        var beside = town.Eye.WorldToScreen(new(body.Right + 0.4f, body.Center.Y, 0));
+        Tap(beside);
+        Assert.Equal(isOnLawn, cow.IsBusy);
+        Session.StepFor(3);
+        var eye = town.Eye.Node.Position;
+        Drag(beside, beside + new Vector2(200, 0), release: false);
+        Assert.True(cow.IsCarried);
+        Session.Input.Release(beside + new Vector2(200, 0));
+        Session.StepFor(2);
+        Assert.Equal(eye, town.Eye.Node.Position);
+        Assert.False(cow.IsHeld);
+    }
+
+    [Fact]
+    public void TheShelfHidesNoDoorOfTheLowerStreet()
+    {
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
+        town.Pushing.GlideTo(Props.At(2726, 940), 0.1f);
+        Session.StepFor(1);
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
+        Session.StepFor(1);
+        Assert.False(town.Tray.IsOver(Props.At(2726, 1490)));
+    }
+
     /// <summary>What counts is how far a finger has really gone. A palm that rests there changes nothing.</summary>
     [Theory]
     [InlineData(160, true)]

@@ -22,7 +22,7 @@ public sealed class Comet : Component
     private const float SecondsToLeave = 2.5f;
     private const float Steers = 0.01f; // so far in a step
     private const float AheadForHand = 6;
-    private const float LoopSeconds = 0.9f;
+    private const float LoopSeconds = 1.1f, LoopRadius = 1.1f;
 
     private readonly List<CollectableObject> stars = [];
     private readonly AudioPlayerFunctionality[] scale = [.. Enumerable.Range(1, 6).Select(static i => (AudioPlayerFunctionality)$"Astronaut/Star{i}")];
@@ -36,6 +36,7 @@ public sealed class Comet : Component
     private float rocketY;
     private float start;
     private float lead;
+    private float turn; // in its loop; below 0 it goes down
     private Tween loop;
 
     public required Node Rocket { get; init; }
@@ -101,8 +102,8 @@ public sealed class Comet : Component
         Node.WorldPosition = new(x, y, 0);
         var near = Rocket.WorldPosition.X + AheadForHand;
         Way.WorldPosition = new(near, HeightAt(near), 0);
-        if (!loop.IsRunning)
-            Picture.Angle = MathF.Atan2(soon - y, 0.5f) / Maths.DegreesToRadians;
+        Picture.Position = MathF.Sign(turn) * LoopRadius * new Vector3(MathF.Sin(turn), 1 - MathF.Cos(turn), 0); // its tail follows it there, too
+        Picture.Angle = (MathF.Atan2(soon - y, 0.5f) + turn) / Maths.DegreesToRadians;
         while (nextStarX < x - 0.8f)
         {
             PutStar(nextStarX);
@@ -154,7 +155,7 @@ public sealed class Comet : Component
         inARow = 0;
     }
 
-    // A note higher than the last; a whole wave makes the comet turn over for joy.
+    // A note higher than the last; a whole wave makes the comet fly a loop for joy.
     private void Catch()
     {
         scale[Math.Min(inARow, scale.Length - 1)].Play();
@@ -163,7 +164,8 @@ public sealed class Comet : Component
         if (++inARow < StarsOnSlope)
             return;
         inARow = 0;
-        Picture.TurnTo(Picture.Angle + 360, LoopSeconds, Ease.InOutSine).Play(ref loop);
+        var whole = Node.Y > 0 ? -MathF.Tau : MathF.Tau; // there is room towards the middle of the sky
+        Motion.Of(LoopSeconds, Ease.InOutSine, t => turn = t * whole, Node).Play(ref loop, () => turn = 0);
     }
 
     public static ParticleTemplate Ring => new(new()

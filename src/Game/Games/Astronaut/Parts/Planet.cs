@@ -102,13 +102,14 @@ public sealed class Planet : Component
             Motion.Sequence(Yawn(), Motion.Call(CloseEyes)).Play(ref mood);
     }
 
-    /// <summary>Tickled in its sleep it yawns, and stays half awake: some of its colours show, and it rocks.</summary>
+    /// <summary>Tickled in its sleep it peeps out at once, half in its colours, and nods off again and again: another touch is wanted.</summary>
     public void TurnOver()
     {
         Node.PunchAngles(new(0, 0, 22), 0.9f, 3).Play();
         body.Children[0].Active = true;
         snores.Stop();
-        Motion.Sequence(Motion.Together(Yawn(), asleep.FadeTo(HalfAsleep, AnimateDuration, Ease.InOutSine)), Motion.Call(CloseEyes)).Play(ref mood);
+        asleep.FadeTo(HalfAsleep, 0.2f, Ease.OutSine).Play();
+        Motion.Sequence(Peep(), Yawn()).Play(ref mood, () => mood = Motion.Sequence(Peep(), Motion.Call(CloseEyes), Motion.Pause(0.6f)).Loop());
     }
 
     /// <summary>What happens is below it.</summary>
@@ -156,6 +157,17 @@ public sealed class Planet : Component
         }),
         body.ScaleTo(size * new Vector3(0.97f, 1.07f, 1), YawnSeconds * 0.6f, Ease.InOutSine),
         body.ScaleTo(size, YawnSeconds * 0.4f, Ease.InOutSine));
+
+    // With one eye, and a little hop.
+    private Motion Peep() => Motion.Sequence(
+        Motion.Call(() =>
+        {
+            Look(PlanetFacePeep);
+            closedEyes.Node.Active = false;
+        }),
+        body.MoveYTo(0.25f, 0.15f, Ease.OutSine),
+        body.MoveYTo(0, 0.2f, Ease.InSine),
+        Motion.Pause(0.9f));
 
     private void CloseEyes()
     {

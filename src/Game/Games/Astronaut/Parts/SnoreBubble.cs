@@ -9,7 +9,9 @@ public sealed class SnoreBubble : Component
 
     public required Planet Planet { get; init; }
 
-    public static void Add(Planet planet, int order)
+    public event Action? Burst;
+
+    public static SnoreBubble Add(Planet planet, int order)
     {
         var bubble = planet.Node.Add("Snore bubble", nose);
         bubble.Scale = new(Size);
@@ -17,7 +19,7 @@ public sealed class SnoreBubble : Component
         bubble.Add(new IdleScaleAnimation { ScaleAmount = new(1.5f), ScaleDuration = 1.3f });
         bubble.Add(new CircleCollider { Offset = -nose.XY() / Size, Radius = 2 / Size });
         bubble.Add(new InteractionDetector());
-        bubble.Add(new SnoreBubble { Planet = planet });
+        return bubble.Add(new SnoreBubble { Planet = planet });
     }
 
     protected override void OnCreated() => Get<InteractionDetector>()!.OnDetectorTouchDown += (_, _) =>
@@ -25,6 +27,7 @@ public sealed class SnoreBubble : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop01);
         Planet.TurnOver();
+        Burst?.Invoke();
         Node.Destroy();
     };
 }

@@ -5,6 +5,8 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Grey planets wake up at a touch.</summary>
 internal static class Planets
 {
+    private const float UntilAsked = 0.9f; // many tap twice by themselves
+
     private static readonly (string Name, DrawingName Awake, DrawingName Asleep, float Scale)[] all =
     [
         ("Candy", PlanetCandy, PlanetCandyAsleep, 0.9f), ("Ring", PlanetRing, PlanetRingAsleep, 0.9f), ("Garden", PlanetGarden, PlanetGardenAsleep, 1),
@@ -21,12 +23,16 @@ internal static class Planets
         StarsAnimation.AddTo(sky);
         var backdrop = sky.Child("Backdrop")!.Get<Backdrop>()!;
         backdrop.Color = night;
+        sky.Add(new LaterPictures { Sprites = [PlanetFacePeep] });
+        var again = new VoiceoverFunctionality(ActivityName.Professions_Astronaut, "PlanetAgain");
+        var isAsking = false;
         var planets = all.Zip(places.Shuffled(), AddPlanet).ToArray();
         var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSoundPlayer = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };
         wake.OnClickDetectorClicked += touched =>
         {
             Light((float)wake.ClickedDetectorsList.Count / planets.Length);
-            new VoiceoverFunctionality(Audio.BaseNarratorData.Recorded(ActivityName.Professions_Astronaut, touched.Node.Name)).Play();
+            new VoiceoverFunctionality(ActivityName.Professions_Astronaut, touched.Node.Name).Play(forcePlay: isAsking);
+            isAsking = false;
         };
 
         mission.Script.AddMilestone("Planets")
@@ -54,8 +60,16 @@ internal static class Planets
             made.Node.Add(new CircleCollider { Radius = 2 });
             made.Node.Add(new InteractionDetector());
             made.Node.Add(new PlanetClickHandler());
-            SnoreBubble.Add(made, Mission.Thing + 4);
+            SnoreBubble.Add(made, Mission.Thing + 4).Burst += () => WaitAndDo.Wait(UntilAsked, () => AskForMore(made), made);
             return made;
+        }
+
+        void AskForMore(Planet planet)
+        {
+            if (planet.IsAwake || isAsking)
+                return;
+            isAsking = true;
+            again.Play(forcePlay: true, () => isAsking = false);
         }
 
         void DanceInTurn()

@@ -37,6 +37,7 @@ public static class Landscape
             ground.Add(new Backdrop { Sprite = grounds[i], Order = Ground, SidesOnly = true, HeightOnly = true });
             ground.Add(new BoxCollider { Size = new Vector2(GroundSize, 2 * GroundSize) / Sprite.PixelsPerUnit });
             ground.Add(new Lawn { Town = town });
+            ground.Add(new NearMiss { Town = town });
             // The shelf pushes the view over the lower edge.
             var below = map.Add("Below", Props.At(x, GroundSize * 1.5f - 3));
             below.Scale = new(1.003f, 1, 1); // no gap between them

@@ -47,6 +47,7 @@ public sealed class Place : Component, IPickable, IPressHandler, IReleaseHandler
         var node = town.Map.Add(name, Props.At(x + size.X / 2, ground));
         node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing, UpdateMode = UpdateMode.OnEnableOnly });
         var place = node.Add(new Place { Town = town, Sound = sound });
+        node.Add(new NearMiss { Town = town });
         place.Put(drawing, x, y, x + size.X / 2, ground);
         if (!isFlat)
             place.Front = Rect.Between(Props.At(x + size.X * (1 - Side) / 2, ground).XY(), Props.At(x + size.X * (1 + Side) / 2, y).XY());
