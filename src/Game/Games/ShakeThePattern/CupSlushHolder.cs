@@ -158,6 +158,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     /// <summary>Over the rim in an arc, turning once, and down behind it.</summary>
     public void FlyInto(Bin bin, Node bar)
     {
+        Shadow.Active = false;
         Node.SetParent(bar);
         Motion.Sequence(
             Motion.Together(
