@@ -158,7 +158,8 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
         var start = Game.Wumble.Node.WorldPosition.X;
         var isLeft = Game.PlatformsManager.TryGetClosestPlatformByDirection(Game.PlatformsManager.FirstPlatform, Direction.Left) != null;
-        Tap(isLeft ? left : right);
+        var place = isLeft ? left : right;
+        Drag(place, place + new Vector2(0, 80)); // small fingers wander
         Assert.True(Game.Wumble.IsBusy);
         Session.StepFor(1);
         Assert.Equal(isLeft, Game.Wumble.Node.WorldPosition.X < start);
