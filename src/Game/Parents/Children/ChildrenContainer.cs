@@ -99,7 +99,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         if (wrapper.IsInitialProfileModified)
         {
             foreach (var profile in wrapper.List)
-                spawnedButtons.Add(MakeButton(profile, profile.ID == wrapper.SelectedProfileID));
+                spawnedButtons.Add(MakeButton(profile, profile.ID == wrapper.SelectedProfileID, wrapper.List.Count));
         }
         var children = spawnedButtons.Count;
         AddChildButton.Node.Active = children < MAX_SPAWNED_CHILDREN;
@@ -175,9 +175,9 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         });
     }
 
-    private ProfileButton MakeButton(ProfileData profile, bool isSelected)
+    private ProfileButton MakeButton(ProfileData profile, bool isSelected, int children)
     {
-        var button = ProfileButtonTemplate(SpawnParent, isStack, isSelected ? Playing : profile.Name == ProfileData.DEFAULT_NAME ? Nameless : "");
+        var button = ProfileButtonTemplate(SpawnParent, isStack, isSelected && children > 1 ? Playing : profile.Name == ProfileData.DEFAULT_NAME ? Nameless : "");
         button.Initialize(AvatarDataset.GetAvatarSprite(profile.AvatarType), profile, ShowPencil, isSelected);
         button.OnSelect += child => OnChildSelected?.Invoke(child);
         return button;

@@ -58,6 +58,7 @@ internal static class EditChildCard
             BackButton = card.AddBack(),
             ForwardButton = done,
             AvatarRenderer = avatar.Add(new UiImage { Sprite = Art.Parents.AvatarNone, CatchesTouches = false }),
+            FurlessFace = FurlessFace.Add(avatar, 420),
             SelectableAges = ages,
             SelectableAvatars = avatars,
             NameInput = name,

@@ -227,6 +227,19 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
+    public void ASlowWheelTurnsOnRowByRow()
+    {
+        Enter();
+        Session.Input.Move(new(960, 500));
+        for (var row = 1; row <= 3; row++)
+        {
+            Session.Input.Scroll(-1);
+            Session.StepFor(1.2f);
+            Assert.Equal(Tab.GetVerticalNormalizedPositionForRow(Tab.MenuRows[row]), Tab.ScrollRect.VerticalPosition, 0.002f);
+        }
+    }
+
+    [Fact]
     public void AMonkeyLeavesALiveMenu()
     {
         var random = new Random(11);
