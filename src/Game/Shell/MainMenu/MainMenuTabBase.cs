@@ -93,7 +93,7 @@ public class MainMenuTabBase : Component
         ScrollRect.StopGliding();
         lineUp = NodeMotions.Between(ScrollRect, seconds, Ease.OutSine, () => start, place, position =>
         {
-            if (Session.Input.Touches.Count > 0 || ScrollRect.IsWheeled)
+            if (Session.Input.Touches is [{ Phase: TouchPhase.Began }, ..] || ScrollRect.IsHeld || ScrollRect.IsWheeled)
                 lineUp.Stop();
             else
                 ScrollRect.VerticalPosition = position;

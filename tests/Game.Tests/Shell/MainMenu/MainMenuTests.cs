@@ -194,11 +194,15 @@ public sealed class MainMenuTests : GameTest
         Assert.DoesNotContain(Tab.MenuRows.Select(row => row.ContentParent.Rect!.OnScreen), cards => cards.Top > bar.Y && cards.Y < bar.Y);
     }
 
-    [Fact]
-    public void TheBarTakesNoCardFromUnderTheFinger()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)] // without a swing
+    public void TheBarTakesNoCardFromUnderTheFinger(float hold)
     {
         Enter();
-        Drag(new(960, 100), new(960, 700));
+        Drag(new(960, 100), new(960, 700), release: false);
+        Session.StepFor(hold);
+        Session.Input.Release(new(960, 700));
         var bar = Bar.PanelBackground.Node.Rect!;
         Assert.True(Session.StepUntil(() => bar.Offset.Y > 100, 1));
         Session.StepFor(1.2f);
