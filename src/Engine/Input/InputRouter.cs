@@ -61,6 +61,33 @@ public sealed partial class InputRouter
         return null;
     }
 
+    /// <returns>False when this finger has left.</returns>
+    public bool IsDown(int id, out Touch touch)
+    {
+        foreach (var each in touches)
+        {
+            if (each.Id != id || !each.IsDown)
+                continue;
+            touch = each;
+            return true;
+        }
+        touch = default;
+        return false;
+    }
+
+    /// <summary>What this finger has pressed, wherever it is now.</summary>
+    public Node? PressedBy(int id) => fingers.Find(finger => finger.Event.Id == id)?.PressHandler is { } node && node.Exists() ? node : null;
+
+    /// <summary>A finger that is down lets go of what it has, and has pressed this.</summary>
+    public void HandOver(int id, Node node)
+    {
+        if (fingers.Find(finger => finger.Event.Id == id) is not { Touch.IsDown: true } finger)
+            return;
+        Tell(finger.PressHandler, finger.Event, static (IReleaseHandler handler, PointerEvent e) => handler.OnReleased(e));
+        (finger.PressHandler, finger.ClickHandler, finger.DragHandler) = (node, null, null);
+        Tell(node, finger.Event, static (IPressHandler handler, PointerEvent e) => handler.OnPressed(e));
+    }
+
     internal void Step()
     {
         IdleSeconds = waiting.Count + keys.Count + typed.Count > 0 || wheel != 0 || fingers.Count > 0 ? 0 : IdleSeconds + Clock.StepSeconds;

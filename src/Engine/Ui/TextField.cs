@@ -31,7 +31,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
 
     public Edges Padding { get; init; } = new(28, 8, 28, 8);
 
-    /// <summary>Shown while the field is empty.</summary>
+    /// <summary>Shown while the field is empty or holds its <see cref="Prompt"/>.</summary>
     public string Placeholder { get; init; } = "";
 
     /// <summary>A text that only asks for one. While the field holds it, it is selected as a whole, so that nobody types into its middle.</summary>
@@ -340,7 +340,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         if (label == null)
             return;
         lastEdit = Session.Clock.UnscaledNow;
-        label.Text = IsPassword ? new string(Dot, text.Length) : text;
+        label.Text = IsPrompting && Placeholder.Length > 0 ? Placeholder : IsPassword ? new string(Dot, text.Length) : text;
         label.Color = IsPrompting ? PromptColor : Color;
         placeholder.IsEnabled = text.Length == 0;
         caretImage.IsEnabled = IsFocused;

@@ -65,8 +65,10 @@ public sealed class ParentalGateTests : GameTest
         Assert.Null(Gate);
     }
 
-    [Fact]
-    public void WhoMistypedAndTypesOnOpensNothingBelow()
+    [Theory]
+    [InlineData(0.8f)]
+    [InlineData(2.7f)] // looks for each digit
+    public void WhoMistypedAndTypesOnOpensNothingBelow(float pace)
     {
         var opened = 0;
         var card = Session.Scene.AddCanvas("Menu").AddUi("Card", new(1920, 1080));
@@ -78,12 +80,18 @@ public sealed class ParentalGateTests : GameTest
         foreach (var _ in "1985")
         {
             Tap(new Vector2(1100, 500));
-            Session.StepFor(0.8f);
+            Session.StepFor(pace);
         }
         Assert.Equal(0, opened);
-        Session.StepFor(0.3f);
+        Session.StepFor(0.8f);
         Tap(new Vector2(1100, 500));
         Assert.Equal(1, opened);
+
+        Ask();
+        Type("2040");
+        Session.StepFor(2.7f);
+        Tap(new Vector2(300, 500)); // no key was there
+        Assert.Equal(2, opened);
     }
 
     [Theory]

@@ -74,6 +74,32 @@ public sealed class DraggingTests : GameTest
         Assert.False(thing.IsDraggedToTarget);
     }
 
+    /// <summary>Small children leave a finger on the screen while the next step begins.</summary>
+    [Theory]
+    [InlineData(-5, -5.2f, false, false)] // the end of a tap
+    [InlineData(-5, -4.5f, false, true)]
+    [InlineData(0, 1, false, false)]
+    [InlineData(0, -5, false, true)]
+    [InlineData(0, -5, true, false)] // it has something else
+    public void AFingerThatWasThereBeforeTakesItByMovingOnIt(float from, float to, bool isBusy, bool isTaken)
+    {
+        step.StopAction();
+        var other = box.Child("Other")!;
+        other.Add(new CircleCollider { Radius = 1 });
+        var busy = other.Add(new InteractionDetector());
+        Session.Input.Press(OnScreen(from));
+        Session.StepFor(0.1f);
+        busy.SetDetectionAllowed(isBusy);
+        step.StartAction();
+        Session.StepFor(0.1f);
+        Session.Input.Move(OnScreen(to));
+        Session.StepFor(0.1f);
+        Assert.Equal(isTaken, thing.IsDragging);
+        Session.Input.Release(OnScreen(to));
+        Session.StepFor(0.1f);
+        Assert.False(thing.IsDragging || busy.IsPressed);
+    }
+
     [Fact]
     public void AThingThatIsHiddenInTheHandIsLetGo()
     {

@@ -55,11 +55,12 @@ public sealed class RunnerTests : GameTest
         Assert.True(car.Node.X > 1);
     }
 
-    /// <summary>In sight the brake begins the crossing; without it the car stops by itself, later.</summary>
+    /// <summary>In sight the brake begins the crossing; without it the car stops by itself, later. It also gets there when the gas is let go.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void ACarLetsOthersCross(bool brakes)
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void ACarLetsOthersCross(bool brakes, bool holdsGas)
     {
         var scene = Session.Scene;
         var pedals = scene.Add("Pedals").Add(new GasBrakePedals { GasDetector = AddPedal(6), BrakeDetector = AddPedal(-6) });
@@ -72,6 +73,8 @@ public sealed class RunnerTests : GameTest
         {
             if (brakes)
                 Session.Input.Press(camera.WorldToScreen(new(-6, -4, 0)), 1);
+            if (!holdsGas)
+                Session.Input.Release(camera.WorldToScreen(new(6, -4, 0)));
         };
         crossing.OnSituationEnded += () => ends++;
         var driver = road.Add(new GasBrakeRunnerPlayerController
@@ -89,7 +92,7 @@ public sealed class RunnerTests : GameTest
         Assert.Equal(brakes ? 11 : 15, begins, 0.3f);
         Assert.Equal(20, road.X, 0.02f);
         Assert.Equal(-3, duck.Y, 0.01f);
-        Assert.True(Session.StepUntil(() => road.X > 22, 3), "The finger still lies on the gas.");
+        Assert.Equal(holdsGas, Session.StepUntil(() => road.X > 22, 3));
     }
 
     [Fact]
@@ -103,6 +106,26 @@ public sealed class RunnerTests : GameTest
         foreach (var (place, lane) in new (Vector2, float)[] { (new(0, 2.8f), 3), (new(3, 1.4f), 1.5f), (new(6, -4), 3), (new(6, -4), 0) })
         {
             Tap(camera.WorldToScreen(place.WithZ(0)));
+            Session.StepFor(0.6f);
+            Assert.Equal(lane, runner.Y, 0.01f);
+        }
+    }
+
+    /// <summary>Wherever the finger took hold of it, and no other one interferes.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.9f)]
+    public void AFingerTakesTheRunnerToAnotherLane(float grip)
+    {
+        var runner = Session.Scene.Add("Runner");
+        runner.Add(new BoxCollider { Offset = new(0, 0.7f), Size = new(2, 1.4f) });
+        var lanes = runner.Add(new RunnerLinesMovementController { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), Handles = [runner.Add(new InteractionDetector())], MovementLinesY = [0, 1.5f, 3], MovementSpeed = 0 });
+        Session.StepFor(0.1f);
+        lanes.StartMovement();
+        Session.Input.Press(camera.WorldToScreen(new(0, grip, 0)));
+        foreach (var (way, lane) in new[] { (0.6f, 0f), (1.2f, 1.5f), (0.7f, 1.5f), (4, 3), (0, 0) })
+        {
+            Session.Input.Move(camera.WorldToScreen(new(0, grip + way, 0)));
             Session.StepFor(0.6f);
             Assert.Equal(lane, runner.Y, 0.01f);
         }

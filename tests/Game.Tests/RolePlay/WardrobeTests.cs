@@ -10,6 +10,7 @@ public sealed class WardrobeTests : GameTest
     [Theory]
     [InlineData(960, 560, 1)] // onto the face
     [InlineData(860, 760, 1)] // onto the belly
+    [InlineData(960, 250, 1)] // just above the head
     [InlineData(1500, 900, 0)] // beside it
     [InlineData(1500, 500, 1)] // a tap
     public void ClothesFindTheirWayFromWhereverTheyTouchTheWumble(float x, float y, int arrivals)

@@ -48,6 +48,7 @@ public static class ColorCupsScene
             Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder),
             Clouds = [AddCloud(clouds, left, layout.CloudScale, cloud, RainbowOrder + 6), AddCloud(clouds, left with { X = -left.X }, layout.CloudScale, cloud, RainbowOrder + 6)],
             Start = layout.RainbowStart,
+            RidingOrder = CupsController.OrderAt(layout.SpawnPoints.Max(static foot => foot.Y)) + 10,
         });
         foreach (var end in activity.Slide.Clouds)
             end.Part("Shadow").Add(new CloudShadow { Of = activity.Slide.Friend.Node });

@@ -183,14 +183,8 @@ public sealed class ColorSortingCup : DraggableWorldObject
         var (from, to) = (Liquid.Amount, Liquid.Amount - count);
         AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/PourSound"), pitch: 1 + 0.08f * target.Liquid.Amount);
         Stream.Begin(color, target.Liquid.Order);
-        Motion.Of(PourDuration, Ease.InOutSine, t =>
-        {
-            Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
-            Node.Angle = tiltSide * GlassShape.TiltFor(Liquid.Share);
-            Node.WorldPosition = PlaceOver(target, Node.Angle);
-            var lip = Node.WorldPosition.XY() + GlassShape.Lip(Node.Angle) * Node.Scale.X - new Vector2(tiltSide * 0.05f, 0);
-            Stream.Show(lip, target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y, Node.Scale.X, t);
-        }, Node).Play(ref moveTween, () =>
+        PourOn(0); // or the stream would be seen for a moment where it was last
+        Motion.Of(PourDuration, Ease.InOutSine, PourOn, Node).Play(ref moveTween, () =>
         {
             Stream.End();
             Liquid.Layers.RemoveRange(Liquid.Layers.Count - count, count);
@@ -198,6 +192,15 @@ public sealed class ColorSortingCup : DraggableWorldObject
             onComplete();
         });
         return color;
+
+        void PourOn(float t)
+        {
+            Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
+            Node.Angle = tiltSide * GlassShape.TiltFor(Liquid.Share);
+            Node.WorldPosition = PlaceOver(target, Node.Angle);
+            var lip = Node.WorldPosition.XY() + GlassShape.Lip(Node.Angle) * Node.Scale.X - new Vector2(tiltSide * 0.05f, 0);
+            Stream.Show(lip, target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y, Node.Scale.X, t);
+        }
     }
 
     public void ReturnToInitial() => Motion.Together(

@@ -47,7 +47,7 @@ public sealed class CupsController : Component
         for (var i = 0; i < glasses.Length; i++)
         {
             var foot = layout.SpawnPoints[i] - new Vector3(0, ColorCupsScene.HiddenBelow, 0);
-            var order = (int)(-layout.SpawnPoints[i].Y * 10) + RowOrder;
+            var order = OrderAt(layout.SpawnPoints[i].Y);
             carriers[i] = ColorCupsScene.AddCloud(clouds, foot, layout.Scale, cloud, order);
             glasses[i] = CreateCup(parent, i, foot, layout.Scale, order, cups.LayersCount, [.. cups.Glasses[i].Select(color => colors[color - 1])]);
             carriers[i].Part("Shadow").Add(new CloudShadow { Of = glasses[i].Node });
@@ -131,6 +131,9 @@ public sealed class CupsController : Component
             });
         }
     }
+
+    /// <summary>The lower a glass stands, the nearer it is.</summary>
+    public static int OrderAt(float foot) => (int)(-foot * 10) + RowOrder;
 
     private static ColorSortingCup CreateCup(Node parent, int index, Vector3 foot, float scale, int order, int layersCount, IReadOnlyList<LiquidColor> layers)
     {

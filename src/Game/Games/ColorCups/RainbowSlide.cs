@@ -40,6 +40,9 @@ public sealed class RainbowSlide : Component
     /// <summary>In degrees: how high above its ends the rainbow is free of glasses.</summary>
     public required float Start { get; init; }
 
+    /// <summary>Before the glasses that stand on its way: corks and cherries would hide it.</summary>
+    public required int RidingOrder { get; init; }
+
     public bool IsRiding { get; private set; }
 
     public void Ride(Color color)
@@ -104,6 +107,9 @@ public sealed class RainbowSlide : Component
         var node = friend.Node;
         var size = node.Scale;
         var hasArrived = false;
+        var picture = friend.Get<SkeletonRenderer>()!;
+        var order = picture.Order;
+        picture.Order = RidingOrder;
         friend.StopFollowingWithBone();
         friend.PlayJumpAnimation();
         Motion.Together(
@@ -118,11 +124,11 @@ public sealed class RainbowSlide : Component
         while (!hasArrived)
             yield return null;
         var cloud = Clouds[isRight ? 0 : 1];
-        var height = friend.Get<SkeletonRenderer>()!.Height;
         Motion.Together(
-            node.HopTo(cloud.WorldPosition + height * new Vector3(isRight ? -seat.X : seat.X, seat.Y, 0), 0.6f, HopSeconds, Ease.InOutSine),
+            node.HopTo(cloud.WorldPosition + picture.Height * new Vector3(isRight ? -seat.X : seat.X, seat.Y, 0), 0.6f, HopSeconds, Ease.InOutSine),
             node.TurnTo(0, HopSeconds, Ease.OutSine)).Play();
         yield return Wait.Seconds(HopSeconds);
+        picture.Order = order;
         node.Scale = size;
         node.PunchScale(size * new Vector3(0.15f, -0.15f, 0), 0.4f, 3).Play();
         cloud.PunchPosition(new(0, -0.2f, 0), 0.5f, 3).Play();

@@ -50,7 +50,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private bool IsSteering
     {
         get => BackgroundController.IsBackgroundInteractive;
-        set => BackgroundController.IsBackgroundInteractive = hint.IsEnabled = value;
+        set => BackgroundController.IsBackgroundInteractive = Wumble.Touch.IsInteractive = hint.IsEnabled = value;
     }
 
     /// <summary>The world of the tapped card, with the animal for the child's level.</summary>

@@ -107,6 +107,7 @@ public sealed class JumpAndSpellUI : Component
         var arrow = button.AddUi("Arrow", new(110), at: new(0, 8));
         arrow.Add(new UiImage { Sprite = Art.Ui.ArrowLeft, KeepsProportions = true, CatchesTouches = false });
         arrow.Scale = new(isLeft ? 1 : -1, 1, 1);
-        return button.Add(new AnimatableButton { ClickSound = Audio.GenericSoundName.None });
+        // A small finger wanders while it presses: all that matters is that it lets go on the arrow.
+        return button.Add(new AnimatableButton { ClickSound = Audio.GenericSoundName.None, ClickCancelThreshPixels = ButtonSize });
     }
 }

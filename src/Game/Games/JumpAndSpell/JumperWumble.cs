@@ -1,3 +1,5 @@
+using Activities.Toolkit;
+
 namespace Activities.JumpAndSpell;
 
 /// <summary>The Wumble that the child steers from platform to platform.</summary>
@@ -50,6 +52,9 @@ public sealed class JumperWumble : Component
     /// <summary>On what it stands on.</summary>
     public required Node Shadow { get; init; }
 
+    /// <summary>Whoever touches it says hello, and doesn't want it to jump to a side.</summary>
+    public required TouchButton Touch { get; init; }
+
     /// <summary>Once more in front of what it holds up.</summary>
     public required SlotsInFront ArmsInFront { get; init; }
 
@@ -67,7 +72,9 @@ public sealed class JumperWumble : Component
         var arms = controller.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 2, IsEnabled = false });
         if (theme.ThemeName == ThemeType.Space) // the umbrella is held outside the helmet
             controller.Node.Add(new SlotsInFront("arm-left", "umbrella", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 1 });
-        return controller.Node.Add(new JumperWumble { theme = theme, SpineController = controller, Shadow = shadow, ArmsInFront = arms });
+        controller.Node.Add(new BoxCollider { Offset = new(0, Height * 0.4f), Size = new(Height * 0.55f, Height * 0.75f) });
+        var touch = controller.Node.Add(new TouchButton { ClickSound = GenericSoundName.None, IsInteractive = false });
+        return controller.Node.Add(new JumperWumble { theme = theme, SpineController = controller, Shadow = shadow, Touch = touch, ArmsInFront = arms });
     }
 
     /// <summary>What one wears in this world: a helmet, a snorkel, a hat, or nothing.</summary>
@@ -159,7 +166,7 @@ public sealed class JumperWumble : Component
     /// <summary>Unless it is on its way already.</summary>
     public void JumpForJoy()
     {
-        if (IsBusy)
+        if (IsBusy || moveTween.IsRunning)
             return;
         Node.HopTo(Node.WorldPosition, JoyHeight, JumpDurationSeconds, Ease.Linear).Play(ref moveTween);
         PlayHappyAnimation();
@@ -170,6 +177,12 @@ public sealed class JumperWumble : Component
         idleTime = IdleTime;
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, PlayRandomIdleAnimation);
     }
+
+    protected override void OnCreated() => Touch.OnClick += () =>
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"));
+        JumpForJoy();
+    };
 
     /// <summary>While the child thinks, it doesn't do the same all the time.</summary>
     protected override void OnStep()

@@ -6,7 +6,7 @@ public enum InteractionState
     /// <summary>The bar, or the child.</summary>
     Idle = 0,
 
-    /// <summary>The Wumble.</summary>
+    /// <summary>The Wumble, or the bin.</summary>
     Interacting = 1,
 }
 
@@ -19,9 +19,12 @@ public enum SlotFillAmount
     Top = 3,
 }
 
-/// <summary>The cup on the bar: pulled under a machine it takes a layer, pulled to the Wumble it is drunk.</summary>
+/// <summary>The cup on the bar: pulled under a machine it takes a layer, pulled to the Wumble it is drunk, pulled to the bin it is thrown away.</summary>
 public sealed class CupSlushHolder : DraggableWorldObject
 {
+    /// <summary>Until it lies in the bin.</summary>
+    public const float ThrowSeconds = FlightSeconds + FallSeconds;
+
     private const float Scale = 1.1f;
     private const float SnapSeconds = 0.15f;
     private const float Lift = 0.12f;
@@ -29,6 +32,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     private const float FallSeconds = 0.2f;
     private const float MostLean = 6;
     private const float LeanPerUnit = 40;
+    private const int HeldOrder = 5; // above its own: before the thought cloud
 
     private Tween moveTween;
     private Tween pulseTween;
@@ -58,7 +62,12 @@ public sealed class CupSlushHolder : DraggableWorldObject
     /// <summary>It is held so near to the guest that it would be handed over.</summary>
     public bool IsOverlappedWithWumble { get; set; }
 
+    /// <summary>It is held where it would fall into the bin.</summary>
+    public bool IsOverBin { get; set; }
+
     public event Action? OnWumbleSlushieCupInteraction;
+
+    public event Action? OnThrownAway;
 
     private SlushieLocationType TopLayer => (SlushieLocationType)CurrentSlotFillAmount;
 
@@ -149,6 +158,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     /// <summary>Over the rim in an arc, turning once, and down behind it.</summary>
     public void FlyInto(Bin bin, Node bar)
     {
+        Shadow.Active = false;
         Node.SetParent(bar);
         Motion.Sequence(
             Motion.Together(
@@ -189,6 +199,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     {
         moveTween.Stop();
         base.BeginDragging();
+        Cup.Picture.Order = Order + HeldOrder;
         Cup.SpineAnimationPlayer.PlayAnimation(CupSlushHolderSpineAnimationType.StrawIdle);
         if (CurrentSlotFillAmount > SlotFillAmount.None)
             wigglingSoundObject ??= SoundType.CupSlushieWigglingInAir.Play(Node, loop: true);
@@ -206,6 +217,13 @@ public sealed class CupSlushHolder : DraggableWorldObject
         wigglingSoundObject?.StopSound();
         wigglingSoundObject = null;
         base.EndDragging();
+        if (!IsTakenAway && IsOverBin)
+        {
+            CurrentInteractionState = InteractionState.Interacting;
+            OnThrownAway?.Invoke();
+            return;
+        }
+        Cup.Picture.Order = Order;
         if (!IsTakenAway && IsOverlappedWithWumble)
         {
             CurrentInteractionState = InteractionState.Interacting;

@@ -42,7 +42,7 @@ public static class ShakeThePatternScene
             MainCamera = frame.Camera,
             Palms = [AddPalm(scene, -50, 1010), AddPalm(scene, 1915, 1000)],
             Table = AddTable(bar),
-            Bin = Bin.Add(scene, At(250, 900), BinOrder),
+            Bin = Bin.Add(scene, At(250, 900), BinOrder, cup),
             Dispensers = [.. slots.Select(slot => Dispenser.Add(bar, slot.Type, At(slot.X, 866), DispenserOrder))],
             CupSlushHolder = cup,
             NotificationCupSlushHolder = WumbleCloudNotification.Add(bar, At(300, 386), CloudOrder),

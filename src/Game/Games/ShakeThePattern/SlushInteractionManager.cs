@@ -59,7 +59,9 @@ public sealed partial class SlushInteractionManager : Component
     {
         if (!IsOpen)
             return null;
-        if (CupSlushHolder.IsCupSlotFillTop || !IsOnTheWay)
+        if (!IsOnTheWay)
+            return (CupSlushHolder.Node, Bin.Node);
+        if (CupSlushHolder.IsCupSlotFillTop)
             return (CupSlushHolder.Node, Wumble.Node);
         var slot = GameplayController.TypeSlushieData.First(pair => pair.Value == Desired[(int)CupSlushHolder.CurrentSlotFillAmount]).Key;
         return slot == CupSlushHolder.CurrentSlotType
@@ -72,6 +74,7 @@ public sealed partial class SlushInteractionManager : Component
         foreach (var dispenser in Dispensers)
             dispenser.OnDispenserClick += HandleDispenserClick;
         CupSlushHolder.OnWumbleSlushieCupInteraction += HandleWumbleAndCupInteraction;
+        CupSlushHolder.OnThrownAway += () => Run(HandleThrownAway());
         foreach (var wumble in Guests)
             wumble.OnTouched += HandleGuestTouched;
         TryInit();
@@ -205,6 +208,18 @@ public sealed partial class SlushInteractionManager : Component
         yield return Wait.Seconds(isFull ? Wumble.PlayDrinkSlushieWrongAnimation() : Wumble.PlayIncompleteSlushieDrinkAnimation());
         yield return Wait.For(ThrowCup(SoundType.CupBadMixThrowAway));
         yield return Wait.Seconds(SwingSeconds); // until the cup lies in the bin
+        SoftRestart();
+    }
+
+    /// <summary>The child has thought better of it, and gets an empty cup.</summary>
+    private IEnumerator<Wait?> HandleThrownAway()
+    {
+        isInWumbleAnimation = true;
+        CupSlushHolder.IsInteractive = false;
+        PlayHideCupOnly();
+        SoundType.CupBadMixThrowAway.Play(Node);
+        CupSlushHolder.FlyInto(Bin, Node);
+        yield return Wait.Seconds(CupSlushHolder.ThrowSeconds);
         SoftRestart();
     }
 

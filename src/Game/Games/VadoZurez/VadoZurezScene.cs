@@ -39,6 +39,7 @@ public static class VadoZurezScene
             Ground = AddGround(walk, maze),
             ProgressBar = AddList(activity.Frame, scene, parts, wumble),
             Star = GuidingStar.Add(walk),
+            Prints = GuidingPrints.Add(walk, theme.FootprintTile),
             CameraController = AddCamera(scene, maze, wumble),
         });
 

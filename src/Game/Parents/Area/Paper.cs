@@ -81,7 +81,7 @@ internal static class Paper
     public static Label AddTitle(this Node card, string text, float y, float size = 92, int lyingLines = 1, float x = 540, TextAlign align = TextAlign.Center)
     {
         var title = card.AddLine(text, new(x, y), align == TextAlign.Center ? 860 : 640, size, ButtonColor.Ink, align, 125);
-        LyingLayout.Of(card).Put(title.Node, 96, 205, 490, 96 * lyingLines, 78, align: TextAlign.Left).AtTop();
+        LyingLayout.Of(card).Put(title.Node, 96, 205, 470, 96 * lyingLines, 78, align: TextAlign.Left).AtTop();
         return title;
     }
 

@@ -104,10 +104,12 @@ public static class ParentsArea
         var plate = node.AddUi("Plate", new(302, 96), new(24, 0));
         plate.Add(new UiImage { Sprite = Art.Parents.NamePlate, Color = Color.White, CatchesTouches = false });
         var name = plate.AddUi("Name", new(192, 84), new(24, 3));
+        var avatar = node.AddUi("Avatar", new(128), new(64, 0), new(0, 0.5f));
         return node.Add(new YourChildButton
         {
             NameText = name.Add(new Label { HasTags = false, Size = 46, MinSize = 24, Weight = 115, LineSpacing = 1.1f, Color = ButtonColor.Ink, Align = TextAlign.Center }),
-            AvatarImage = node.AddUi("Avatar", new(128), new(64, 0), new(0, 0.5f)).Add(new UiImage { CatchesTouches = false }),
+            AvatarImage = avatar.Add(new UiImage { CatchesTouches = false }),
+            FurlessFace = FurlessFace.Add(avatar, 128),
             AvatarDataset = ChildPieces.Avatars,
         });
     }

@@ -13,6 +13,8 @@ public sealed class YourChildButton : AnimatableButton
 
     public required UiImage AvatarImage { get; init; }
 
+    public required FurlessFace FurlessFace { get; init; }
+
     public required AvatarDataset AvatarDataset { get; init; }
 
     protected override void OnCreated()
@@ -51,5 +53,7 @@ public sealed class YourChildButton : AnimatableButton
         NameText.Size = isNameless ? InvitationSize : nameSize;
         NameText.ShowName(isNameless ? "Name\nyour child" : profile.Name);
         AvatarImage.Sprite = AvatarDataset.GetAvatarSprite(profile.AvatarType);
+        FurlessFace.Show(profile);
+        FurlessFace.Face.Active &= !isNameless;
     }
 }

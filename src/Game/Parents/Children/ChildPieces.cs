@@ -53,7 +53,13 @@ internal static class ChildPieces
             AvatarDataset = Avatars,
             ShowPencil = isForParents,
             StacksWhenLying = isForParents,
-            ProfileButtonTemplate = (strip, isRow) => AddChild(strip, isRow ? RowFace : face, isRow ? RowNameSize : nameSize, isRow),
+            ProfileButtonTemplate = (strip, isRow, note) =>
+            {
+                var child = AddChild(strip, isRow ? RowFace : face, isRow ? RowNameSize : nameSize, isRow);
+                if (isForParents && note.Length > 0)
+                    AddNote(child, note, isRow);
+                return child;
+            },
         });
     }
 
@@ -64,14 +70,26 @@ internal static class ChildPieces
         var (picture, name) = AddFaceAndName(AddPlace(node, isRow), face, nameSize, isRow);
         var ring = picture.AddUi("Ring", new(face), new(0, 3));
         ring.Add(new UiImage { Sprite = Art.Parents.AvatarRing, CatchesTouches = false });
+        var furless = FurlessFace.Add(picture, face);
+        furless.Face.Index = 0;
         return node.Add(new ProfileButton
         {
             ProfileImage = picture.Add(new UiImage { CatchesTouches = false }),
+            FurlessFace = furless,
             ProfileName = name,
             PencilIcon = AddMark(picture, face, Art.Parents.MarkPencil, isRow ? 56 : 78),
             Ring = ring,
             Tick = AddMark(picture, face, Art.Ui.Tick, 84),
         });
+    }
+
+    private static void AddNote(ProfileButton child, string text, bool isRow)
+    {
+        var name = child.ProfileName.Node;
+        name.Rect!.Offset += new Vector2(0, isRow ? 22 : 12);
+        name.Rect.SizeDelta = name.Rect.SizeDelta with { Y = isRow ? 96 : 60 };
+        var note = isRow ? name.Parent!.AddUi("Note", new(424, 50), new(-123, -38), pivot: new(0, 0.5f)) : name.Parent!.AddUi("Note", new(260, 40), new(0, 6), new(0.5f, 0));
+        note.Add(new Label { Text = text, Size = isRow ? 38 : 32, Weight = 105, Color = ButtonColor.SoftInk, Align = isRow ? TextAlign.Left : TextAlign.Center });
     }
 
     private static Node AddPlace(Node button, bool isRow)

@@ -9,6 +9,8 @@ public sealed class ChildrenContainer : Component, IUsesPictures
     private const int MAX_VISIBLE_CHILDREN = 3;
     private const int MAX_SPAWNED_CHILDREN = 20;
     private const float SCROLL_DURATION_SECONDS = 0.3f;
+    private const string Playing = "Playing now"; // whoever was changed last, which nobody can guess
+    private const string Nameless = "No name yet";
 
     private readonly List<AnimatableButton> spawnedButtons = [];
     private readonly List<AnimatableButton> visibleButtons = [];
@@ -28,8 +30,8 @@ public sealed class ChildrenContainer : Component, IUsesPictures
 
     public required AnimatableButton RightButton { get; init; }
 
-    /// <summary>Builds one child's button, as large as a place; true for a row of its own.</summary>
-    public required Func<Node, bool, ProfileButton> ProfileButtonTemplate { get; init; }
+    /// <summary>Builds one child's button, as large as a place; true for a row of its own. What a parent should know stands beside the name.</summary>
+    public required Func<Node, bool, string, ProfileButton> ProfileButtonTemplate { get; init; }
 
     public required AddChildButton AddChildButton { get; init; }
 
@@ -97,7 +99,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         if (wrapper.IsInitialProfileModified)
         {
             foreach (var profile in wrapper.List)
-                spawnedButtons.Add(MakeButton(profile, profile.ID == wrapper.SelectedProfileID));
+                spawnedButtons.Add(MakeButton(profile, profile.ID == wrapper.SelectedProfileID, wrapper.List.Count));
         }
         var children = spawnedButtons.Count;
         AddChildButton.Node.Active = children < MAX_SPAWNED_CHILDREN;
@@ -173,9 +175,9 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         });
     }
 
-    private ProfileButton MakeButton(ProfileData profile, bool isSelected)
+    private ProfileButton MakeButton(ProfileData profile, bool isSelected, int children)
     {
-        var button = ProfileButtonTemplate(SpawnParent, isStack);
+        var button = ProfileButtonTemplate(SpawnParent, isStack, isSelected && children > 1 ? Playing : profile.Name == ProfileData.DEFAULT_NAME ? Nameless : "");
         button.Initialize(AvatarDataset.GetAvatarSprite(profile.AvatarType), profile, ShowPencil, isSelected);
         button.OnSelect += child => OnChildSelected?.Invoke(child);
         return button;

@@ -29,7 +29,7 @@ internal static class EditChildCard
         var delete = card.AddLink("Delete", new(540, 1690), new(700, 90), color: Palette.TomatoShade);
         delete.Node.GetBelow<Label>()!.HasTags = false;
         var done = card.AddPlateButton("Done", new(500, 146), ButtonColor.Leaf, At(540, 1545), "Done", 76, isPill: true);
-        var name = card.AddField("Name", At(540, 645), ProfileData.DEFAULT_NAME, mark: Art.Parents.MarkPencil, maxLength: 20);
+        var name = card.AddField("Name", At(540, 645), "Type a name", mark: Art.Parents.MarkPencil, maxLength: 20);
         LyingLayout.Of(card)
             .Show(title.Node, whenLying: true)
             .Show(lead.Node, whenLying: true)
@@ -58,6 +58,7 @@ internal static class EditChildCard
             BackButton = card.AddBack(),
             ForwardButton = done,
             AvatarRenderer = avatar.Add(new UiImage { Sprite = Art.Parents.AvatarNone, CatchesTouches = false }),
+            FurlessFace = FurlessFace.Add(avatar, 420),
             SelectableAges = ages,
             SelectableAvatars = avatars,
             NameInput = name,

@@ -11,6 +11,8 @@ public sealed class ProfileButton : AnimatableButton
 
     public required Label ProfileName { get; init; }
 
+    public required FurlessFace FurlessFace { get; init; }
+
     /// <summary>Says that a tap changes the child.</summary>
     public required Node PencilIcon { get; init; }
 
@@ -28,6 +30,7 @@ public sealed class ProfileButton : AnimatableButton
     {
         Node.Name = "ProfileButton_" + data.Name;
         ProfileImage.Sprite = thumbnail;
+        FurlessFace.Show(data);
         assignedData = data;
         ProfileName.ShowName(data.Name);
         PencilIcon.Active = showPencil;

@@ -34,6 +34,9 @@ public sealed class ViewEditChild : BaseView
     /// <summary>The large picture.</summary>
     public required UiImage AvatarRenderer { get; init; }
 
+    /// <summary>Answers to the name as long as no friend is chosen.</summary>
+    public required FurlessFace FurlessFace { get; init; }
+
     public required IReadOnlyList<AgeSelectionButton> SelectableAges { get; init; }
 
     public required IReadOnlyList<AvatarSelectionButton> SelectableAvatars { get; init; }
@@ -206,16 +209,24 @@ public sealed class ViewEditChild : BaseView
         AgeQuestion.Text = isNameless ? "How old is your child?" : $"How old is {profile.Name}?";
         Title.ShowName(isNameless ? "What is\ntheir name?" : profile.Name);
         ShowLead(profile);
+        ShowFurless(profile);
         DeleteButton.ButtonText = isNameless ? "Delete this profile" : $"Delete {profile.Name}'s profile";
     }
 
     private void ShowLead(ProfileData profile) =>
         Lead.Text = profile.Name != ProfileData.DEFAULT_NAME || profile.AvatarType != AvatarType.None ? "" : isAgeKnown ? "We know their age already." : "Then they can play.";
 
+    private void ShowFurless(ProfileData profile)
+    {
+        FurlessFace.Show(profile);
+        FurlessFace.Face.Active &= profile.Name != ProfileData.DEFAULT_NAME;
+    }
+
     private void ShowAvatar(ProfileData profile)
     {
         var isEmpty = profile.AvatarType == AvatarType.None;
         FriendDisc.IsEnabled = !isEmpty;
+        ShowFurless(profile);
         growth.Stop();
         growth = Friend.ScaleTo(isEmpty ? EmptyShare : 1, GrowSeconds, Ease.OutBack).Play();
         ShowLead(profile);

@@ -50,12 +50,24 @@ public static class ParentalGateTemplates
             BackgroundOverlay = background,
             InputDisplayController = display,
             DigitKeys = digits,
+            StrayDigits = AddStrayDigits(parent, size, keys, keySize, drop),
             Refusal = canvas.Add(new GateRefusal { Words = words, Lock = padlock, Question = Question, Boxes = boxes, Keys = pad.Add(new UiGroup { FadesAsOne = true }), Display = display, Guest = guest, Paws = paws }),
         });
         AddKeys(pad, popup, digits, keySize);
         var close = holder.AddRoundButton("Close", Art.Ui.ButtonClose, 124, new(-34, -34), Vector2.One).PressedBy(Key.Escape);
         close.OnClick += popup.Close;
         return popup;
+    }
+
+    private static StrayDigits AddStrayDigits(Node parent, Vector2 size, Vector2 keys, float keySize, float drop)
+    {
+        var canvas = parent.AddCanvas("StrayDigits", SubscriptionUtils.CanvasSortOrder++, showsSurroundings: true);
+        canvas.Active = false;
+        var middle = canvas.AddUiFill("Middle").AddUi("Place", Vector2.Zero, new(0, -drop));
+        middle.Add(new FitsScreen { Size = size + new Vector2(0, 2 * drop) });
+        var pad = middle.AddUi("Keys", new Vector2(600, 760) * keySize, keys);
+        pad.Add(new UiImage { Color = Color.Clear });
+        return pad.Add(new StrayDigits { Canvas = canvas.Get<Canvas>()! });
     }
 
     private static ParentalGateInputDisplayView AddBox(Node parent, Vector2 at)

@@ -5,14 +5,10 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 {
     private const int YearLength = 4;
     private const float RefusalSeconds = 2.2f;
-    private const float QuietSeconds = 1;
 
     private int currentYear;
     private string inputYear = "";
     private float refusalLeft;
-    private bool isRefusing;
-    private float quietLeft;
-    private int strayDigits;
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
 
@@ -22,6 +18,8 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
     public required IReadOnlyList<AnimatableButton> DigitKeys { get; init; }
 
     public required GateRefusal Refusal { get; init; }
+
+    public required StrayDigits StrayDigits { get; init; }
 
     public int MinimumAge { get; init; } = 18;
 
@@ -48,8 +46,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
             OnClosed += ShowAgain;
             return;
         }
-        if (quietLeft > 0)
-            Hide();
         ShowInput("");
         base.Show();
         BackgroundOverlay.EnableOverlay(DURATION_SECONDS);
@@ -88,46 +84,13 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
     {
         if (refusalLeft > 0 && (refusalLeft -= Time.UnscaledDelta) <= 0)
             Close();
-        if (quietLeft > 0)
-            StepQuiet();
-    }
-
-    // Who mistyped often types the whole year again, and what lies below must not take that for an answer.
-    protected override void Hide()
-    {
-        (quietLeft, strayDigits) = (isRefusing ? QuietSeconds : 0, 0);
-        isRefusing = false;
-        if (quietLeft == 0)
-            base.Hide();
-    }
-
-    private void StepQuiet()
-    {
-        foreach (var touch in Session.Input.Touches)
-        {
-            if (touch.Phase == TouchPhase.Began)
-                NoteStrayDigit();
-        }
-        quietLeft -= Time.UnscaledDelta;
-        if (quietLeft <= 0)
-            Hide();
-    }
-
-    private void NoteStrayDigit()
-    {
-        if (strayDigits++ < YearLength)
-            quietLeft = QuietSeconds;
     }
 
     private void Type(string text)
     {
         foreach (var letter in text)
         {
-            if (!char.IsAsciiDigit(letter))
-                continue;
-            if (quietLeft > 0)
-                NoteStrayDigit();
-            else if (IsInteractive && !IsClosing)
+            if (char.IsAsciiDigit(letter) && IsInteractive && !IsClosing)
                 DigitKeys[letter - '0'].Click();
         }
     }
@@ -135,8 +98,8 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
     private void EndRefusal()
     {
         refusalLeft = 0;
-        isRefusing = false;
         Refusal.End();
+        StrayDigits.End();
     }
 
     private void ShowAgain()
@@ -161,8 +124,8 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         else
         {
             refusalLeft = RefusalSeconds;
-            isRefusing = true;
             Refusal.Begin();
+            StrayDigits.Begin(RefusalSeconds + DURATION_SECONDS);
         }
         completed?.Invoke(passed);
     }

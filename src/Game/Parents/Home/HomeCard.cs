@@ -20,8 +20,8 @@ internal static class HomeCard
         AddReaders(card);
         var title = card.AddLine("For grown-ups", new(205, 122), 820, 84, ButtonColor.Ink, weight: 125);
         var heading = card.AddLine("Your children", new(128, 726), 800, 58, ButtonColor.Ink, weight: 115);
-        var children = card.AddChildren(At(540, 934), place: 274, face: 214, nameSize: 50, isForParents: true);
-        var line = card.AddUi("Line", new(806, 6), At(540, 1092));
+        var children = card.AddChildren(At(540, 928), place: 274, face: 214, nameSize: 50, isForParents: true);
+        var line = card.AddUi("Line", new(806, 6), At(540, 1102));
         line.Add(new UiImage { Color = Line, Radius = 3 });
         var privacy = card.AddLink("Privacy policy", new(382, 1690), new(290, 62), 40, ButtonColor.SoftInk);
         var dot = card.AddUi("Dot", new(8), At(540, 1692));

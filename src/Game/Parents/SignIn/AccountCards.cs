@@ -21,7 +21,7 @@ internal static class AccountCards
         card.AddTitle(AuthenticationConfig.IsLocal ? "Account" : "Welcome back", 590, lyingLines: AuthenticationConfig.IsLocal ? 1 : 2);
         card.AddLead(Optional, new(540, 690), lyingTop: AuthenticationConfig.IsLocal ? 306 : 402, width: 760, lines: 2);
         var email = AddEmail(card, 856);
-        var password = AddPassword(card, "Password", 1025);
+        var password = AddPassword(card, "Password", 1025, "Enter your password");
         var forgot = card.AddLink("Forgot password?", new(736, 1128), new(370, 70), 42, align: TextAlign.Right);
         var signIn = card.AddPlateButton("SignIn", new(774, 146), ButtonColor.Leaf, At(540, 1246), "Sign in", 76, isPill: true);
 
@@ -65,8 +65,8 @@ internal static class AccountCards
         card.AddTitle("New account", 400, 84, x: 132, align: TextAlign.Left);
         LyingLayout.Of(card).Show(card.AddLead(Optional, new(540, 300), lyingTop: 306).Node, whenLying: true);
         var email = AddEmail(card, 560);
-        var password = AddPassword(card, "Password", 740);
-        var again = AddPassword(card, "Password again", 1094);
+        var password = AddPassword(card, "Password", 740, "Choose one");
+        var again = AddPassword(card, "Password again", 1094, "Once more");
         // Only a service could send any letters.
         var hasLetters = !AuthenticationConfig.IsLocal;
         var promotions = hasLetters ? AddCheckbox(card, "Tell me about offers", 1222, 558) : null;
@@ -136,7 +136,7 @@ internal static class AccountCards
             Background = background,
             TitleText = panel.AddWindowText("", 310, 72),
             MessageText = panel.AddWindowText("", 176, 48),
-            PasswordInputField = AddPassword(panel, "Password", 960 + 40),
+            PasswordInputField = AddPassword(panel, "Password", 960 + 40, "Enter your password"),
             CloseButton = AddWindowButton(panel, "Back", ButtonColor.Sky, -1).PressedBy(Key.Escape),
             ConfirmButton = AddWindowButton(panel, "Delete", ButtonColor.Tomato, 1),
         });
@@ -151,9 +151,9 @@ internal static class AccountCards
         TextPlaceholder = AddCaption(card, "Email", y),
     });
 
-    private static PasswordInputField AddPassword(Node card, string caption, float y)
+    private static PasswordInputField AddPassword(Node card, string caption, float y, string placeholder)
     {
-        var field = card.AddField(caption, At(540, y), icon: Art.Parents.MarkKey, isPassword: true);
+        var field = card.AddField(caption, At(540, y), placeholder, Art.Parents.MarkKey, isPassword: true);
         var eye = field.Node.AddUi("Show", new(96), new(-66, 0), new(1, 0.5f));
         eye.Add(new UiImage { Color = Color.Clear });
         var picture = eye.AddUi("Eye", new(64)).Add(new UiImage { Sprite = Art.Parents.MarkEye, CatchesTouches = false });

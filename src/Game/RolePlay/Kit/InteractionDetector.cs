@@ -62,6 +62,19 @@ public sealed class InteractionDetector : Component, ICustomTouchHandler
         OnDetectionAllowedChanged?.Invoke(allowed);
     }
 
+    /// <summary>
+    /// Small children leave a finger on the screen. One that is down already has it, too, as soon as it moves there; but not while
+    /// it rests, as after a long tap, or has something else.
+    /// </summary>
+    public void TakeFingersThatAreThere()
+    {
+        foreach (var touch in Session.Input.Touches)
+        {
+            if (touch.IsDown)
+                Run(Take(touch.Id, touch.Position));
+        }
+    }
+
     public bool IsOnCollider(Vector2 position) => InteractionColliders.Any(collider => collider.IsUnder(position));
 
     public void SimulateTouchDown() => TouchDown(0, default);
@@ -111,6 +124,24 @@ public sealed class InteractionDetector : Component, ICustomTouchHandler
         }
         Release();
     }
+
+    private IEnumerator<Wait?> Take(int touchId, Vector2 start)
+    {
+        while (Session.Input.IsDown(touchId, out var touch))
+        {
+            if (touch.Phase == TouchPhase.Moved && Vector2.Distance(start, touch.Position) > InputRouter.DragThreshold && IsFree(touchId)
+                && InputRouter.HandlerOf<ICustomTouchHandler>(Session.Pick(touch.Position)) == Node)
+            {
+                Session.Input.HandOver(touchId, Node);
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
+    /// <summary>What it had, if anything, is done with: a former step's tool, say.</summary>
+    private bool IsFree(int touchId) => Session.Input.PressedBy(touchId) is not { ActiveInTree: true } other
+        || other.Get<InteractionDetector>() is { } detector && !detector.InteractionColliders.Any(static collider => collider.IsEnabled);
 
     private bool IsClick() => Time.Now - tapStartTime <= MaxClickTime
         && Vector2.Distance(tapStartScreenPosition, OnScreen(latest)) <= MaxClickMovementMillimeters * DefaultDpi / MillimetersPerInch;

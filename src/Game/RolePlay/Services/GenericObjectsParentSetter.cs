@@ -1,11 +1,5 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A value of which objects are a part.</summary>
-public interface IContainGameObjects
-{
-    IReadOnlyList<Node> GetGameObjects();
-}
-
 /// <summary>Knows which objects belong to a value, and where they hang while it is handed on.</summary>
 public sealed class GenericObjectsParentSetter(Node shelf)
 {

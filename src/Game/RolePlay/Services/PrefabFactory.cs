@@ -31,9 +31,3 @@ public class PrefabFactory(Func<Node, Component> productPrefab, Node parent)
             product.Node.Add(new PrefabReference { OriginalPrefab = productPrefab });
     }
 }
-
-/// <summary>Tells of which template this is a copy.</summary>
-public sealed class PrefabReference : Component
-{
-    public required Func<Node, Component> OriginalPrefab { get; init; }
-}

@@ -11,13 +11,3 @@ public sealed class DataTranferBooleanCondition(params IReadOnlyList<DataTransfe
 {
     public bool IsConditionMet() => dataCheckers.All(static checker => checker.IsMet());
 }
-
-/// <summary>Hands on whether the conditions are met, or only one of both answers.</summary>
-public sealed class SetBooleanConditionRunner : IConditionFunctionalityRunner
-{
-    public BooleanTransferDataSetter? ConditionMetDataSetter { get; init; }
-
-    public BooleanTransferDataSetter? ConditionNotMetDataSetter { get; init; }
-
-    public void Run(bool conditionMet) => (conditionMet ? ConditionMetDataSetter : ConditionNotMetDataSetter)?.SetData();
-}

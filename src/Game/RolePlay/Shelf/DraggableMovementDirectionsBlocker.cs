@@ -2,26 +2,6 @@ using DirectionToBlock = Zudadezadar.Gameplay.Shared.CameraBorder;
 
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Only up and down.</summary>
-public sealed class DraggableMovementXBlocker : DraggableMovementBlockerBase
-{
-    private float initialPositionX;
-
-    protected override void OnStarted() => initialPositionX = Node.WorldPosition.X;
-
-    protected override void DraggableMoved(float movementDelta) => Node.WorldPosition = Node.WorldPosition with { X = initialPositionX };
-}
-
-/// <summary>Only to and fro.</summary>
-public sealed class DraggableMovementYBlocker : DraggableMovementBlockerBase
-{
-    private float initialPositionY;
-
-    protected override void OnStarted() => initialPositionY = Node.WorldPosition.Y;
-
-    protected override void DraggableMoved(float movementDelta) => Node.WorldPosition = Node.WorldPosition with { Y = initialPositionY };
-}
-
 /// <summary>No further to these sides than so far from where it lies at first.</summary>
 public sealed class DraggableMovementDirectionsBlocker : DraggableMovementBlockerBase
 {

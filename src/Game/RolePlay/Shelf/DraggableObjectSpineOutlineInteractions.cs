@@ -28,10 +28,3 @@ public class DraggableObjectSpineOutlineInteractions : SpineOutlineInteractionsG
         DraggableObject.OnDragEnded += Show;
     }
 }
-
-/// <summary>Whoever is where it belongs has none any more.</summary>
-public sealed class DraggableToTargetObjectSpineOutlineInteractions : DraggableObjectSpineOutlineInteractions
-{
-    protected override DraggablesSpineOutlineInteractionTypes InteractionType =>
-        DraggableObject is DraggableToTargetObject { IsDraggedToTarget: true } ? DraggablesSpineOutlineInteractionTypes.Moving : base.InteractionType;
-}

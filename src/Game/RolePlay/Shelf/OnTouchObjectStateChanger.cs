@@ -20,11 +20,3 @@ public sealed class OnTouchObjectStateChanger : Component
             component.IsEnabled = isOn;
     }
 }
-
-/// <summary>Heard when its thing has found its place.</summary>
-public sealed class DraggedToTargetAudioPlayer : Component
-{
-    public required AudioPlayerFunctionality AudioPlayer { get; init; }
-
-    protected override void OnStarted() => Get<DraggableToTargetObject>()!.OnDraggedToTarget += _ => AudioPlayer.Play();
-}

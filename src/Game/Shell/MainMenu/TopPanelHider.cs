@@ -8,9 +8,12 @@ public sealed class TopPanelHider : Component
     private const float SHOW_ANIM_DURATION = 0.45f;
     private const float SHOW_THRESHOLD = 0.99f;
     private const float HIDE_THRESHOLD = 0.96f;
+    private const float LineUpSeconds = 0.35f;
+    private const float SlowGlide = 150; // virtual pixels a second
 
     private bool isHidden;
     private bool isScrolling;
+    private bool isAtRest;
     private float originalYPosition;
     private float hiddenYPos;
     private float cooldown;
@@ -22,8 +25,11 @@ public sealed class TopPanelHider : Component
 
     public required UiGroup TopPanelCanvasGroup { get; init; }
 
-    /// <summary>The bar comes back over a list that is not at its top. Gets the seconds that it takes.</summary>
-    public event Action<float>? OnReturnOverList;
+    /// <summary>
+    /// The list makes room for the bar, in so many seconds. It does so as soon as it was let go: when the bar comes, a child
+    /// has chosen a card, which must not move away under the finger.
+    /// </summary>
+    public event Action<float>? OnMakeRoom;
 
     /// <summary>The scroll view of the open tab.</summary>
     public ExtendedScrollRect? AssignedScrollRect
@@ -60,6 +66,8 @@ public sealed class TopPanelHider : Component
             return;
         var position = scrollRect.VerticalNormalizedPosition;
         var isMoved = isScrolling || scrollRect.IsWheeled;
+        var wasAtRest = isAtRest;
+        isAtRest = !isMoved && scrollRect.Velocity.Length() < SlowGlide;
         cooldown = isMoved ? 0 : cooldown + Time.Delta;
         if (position > SHOW_THRESHOLD)
             ShowTopPanel();
@@ -68,8 +76,10 @@ public sealed class TopPanelHider : Component
         else if (isHidden && cooldown >= SHOW_DELAY)
         {
             ShowTopPanel();
-            OnReturnOverList?.Invoke(SHOW_ANIM_DURATION);
+            OnMakeRoom?.Invoke(LineUpSeconds); // a touch may have held it up
         }
+        else if (isHidden && isAtRest && !wasAtRest)
+            OnMakeRoom?.Invoke(LineUpSeconds);
     }
 
     public void ShowTopPanel()
@@ -91,7 +101,8 @@ public sealed class TopPanelHider : Component
         hideTween = NodeMotions.Between(TopPanelRectTransform.Node, seconds, Ease.OutSine,
             () => TopPanelRectTransform.Offset.Y, y, value => TopPanelRectTransform.Offset = TopPanelRectTransform.Offset with { Y = value }).Play();
         alphaTween.Stop();
+        TopPanelCanvasGroup.BlocksTouches = false; // who aims at a card still means that card
         alphaTween = NodeMotions.Between(TopPanelCanvasGroup, seconds, Ease.OutSine,
-            () => TopPanelCanvasGroup.Alpha, alpha, value => TopPanelCanvasGroup.Alpha = value).Play();
+            () => TopPanelCanvasGroup.Alpha, alpha, value => TopPanelCanvasGroup.Alpha = value).Play(() => TopPanelCanvasGroup.BlocksTouches = true);
     }
 }

@@ -107,7 +107,7 @@ public sealed class TopUIController : Component, IUsesPictures
 
     protected override void OnEnabled()
     {
-        TopPanelHider.OnReturnOverList += LineUpRows;
+        TopPanelHider.OnMakeRoom += LineUpRows;
         GuideToCategoryButton.OnGuideButtonClick += HandleGuideClick;
         foreach (var tab in Tabs)
             tab.ButtonTab!.OnButtonTabClick += HandleTabClick;
@@ -115,7 +115,7 @@ public sealed class TopUIController : Component, IUsesPictures
 
     protected override void OnDisabled()
     {
-        TopPanelHider.OnReturnOverList -= LineUpRows;
+        TopPanelHider.OnMakeRoom -= LineUpRows;
         GuideToCategoryButton.OnGuideButtonClick -= HandleGuideClick;
         foreach (var tab in Tabs)
             tab.ButtonTab!.OnButtonTabClick -= HandleTabClick;

@@ -48,6 +48,9 @@ public sealed class PoursWhileHeld : Component
     /// <summary>Tells the share.</summary>
     public event Action<float>? Poured;
 
+    /// <summary>A <see cref="Gulp"/> for a tap: it comes over by itself.</summary>
+    public void PourUnheld() => (isOver, gulpEnd) = (true, Share + Gulp);
+
     protected override void OnCreated() => (home, homeAngle) = (Picture.Position, Picture.Angle);
 
     protected override void OnLateStep()

@@ -6,7 +6,7 @@ namespace Wumbles.Game.Tests.Games.Baker;
 public sealed class PourFromSpineContainerTests : GameTest
 {
     [Fact]
-    public void ItPoursOnlyOverTheBowlAndAShortPullGivesHalf()
+    public void ItPoursOnlyOverTheBowlAndAShortPullOrATapGivesHalf()
     {
         Session.Scene.Add("Camera").Add(new Camera());
         var goal = Session.Scene.Add("Bowl", new(4, 0, 0)).Add(new BoxCollider { Size = new(2, 2), CatchesTouches = false });
@@ -28,7 +28,8 @@ public sealed class PourFromSpineContainerTests : GameTest
         Assert.Equal(0.5f, pouring.Share, 0.02f);
         Assert.True(pour.IsWorking);
 
-        Hold(2, bowl);
+        Hold(0.1f, home);
+        Session.StepFor(3);
         Assert.False(pour.IsWorking);
 
         Vector2 OnScreen(float x) => Session.MainCamera!.WorldToScreen(new(x, 0, 0));
@@ -56,8 +57,12 @@ public sealed class PourFromSpineContainerTests : GameTest
         pour.StartAction();
         var middle = Session.MainCamera!.WorldToScreen(default);
 
+        Tap(middle);
+        Session.StepFor(3);
+        Assert.Equal(0.25f, container.Progress, 0.02f);
+
         Session.Input.Press(middle);
-        Session.StepFor(0.7f);
+        Session.StepFor(0.5f);
         Assert.Equal(1, bowl.X);
         Session.Input.Release(middle);
         Session.StepFor(3);

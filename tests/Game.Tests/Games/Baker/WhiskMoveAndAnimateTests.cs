@@ -16,7 +16,8 @@ public sealed class WhiskMoveAndAnimateTests : GameTest
         var bowl = Session.Scene.Add("Bowl");
         bowl.Add(new BoxCollider { Size = new(8, 6) });
         var whisk = Session.Scene.Add("Whisk", new(3, 0, 0));
-        var whisking = whisk.Add(new WhiskDraggableObject { Bowl = bowl.Add(new InteractionDetector()), Center = bowl, Room = new(2, 1), IsAutoInteractionDetectionEnabled = false });
+        var whisking = whisk.Add(new WhiskDraggableObject { Center = bowl, Room = new(2, 1), IsAutoInteractionDetectionEnabled = false });
+        whisking.ComeToFingersOn(bowl.Add(new InteractionDetector()));
         List<string> said = [];
         var stir = Session.Scene.Add("Step").Add(new WhiskMoveAndAnimate
         {

@@ -19,17 +19,21 @@ public sealed class TreeKittenTests : GameTest
         kitten.SetIsDraggingAllowed(true);
     }
 
-    [Fact]
-    public void ItComesWithTheThirdPull()
+    /// <summary>And falls into the blanket, unless that is too far to the side.</summary>
+    [Theory]
+    [InlineData(0, -3, true)]
+    [InlineData(0.5f, 1.5f, true)]
+    [InlineData(3, 1.5f, false)]
+    public void ItComesWithTheThirdPull(float x, float y, bool isCaught)
     {
         for (var pull = 1; pull <= 3; pull++)
         {
             Assert.False(kitten.IsDraggedToTarget);
-            Pull(new(0, 3), new(0, -3));
+            Pull(new(0, 3), new(x, y));
             Session.StepFor(1);
         }
-        Assert.True(kitten.IsDraggedToTarget);
-        Assert.Equal(-3, kitten.Node.Y, 0.01f);
+        Assert.Equal(isCaught, kitten.IsDraggedToTarget);
+        Assert.Equal(isCaught ? -3 : 3, kitten.Node.Y, 0.01f);
     }
 
     /// <summary>Whoever doesn't let go gets it, too.</summary>

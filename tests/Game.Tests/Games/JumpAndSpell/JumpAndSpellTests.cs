@@ -158,10 +158,39 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
         var start = Game.Wumble.Node.WorldPosition.X;
         var isLeft = Game.PlatformsManager.TryGetClosestPlatformByDirection(Game.PlatformsManager.FirstPlatform, Direction.Left) != null;
-        Tap(isLeft ? left : right);
+        var place = isLeft ? left : right;
+        Drag(place, place + new Vector2(0, 80)); // small fingers wander
         Assert.True(Game.Wumble.IsBusy);
         Session.StepFor(1);
         Assert.Equal(isLeft, Game.Wumble.Node.WorldPosition.X < start);
+    }
+
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(300, false)] // it has left the arrow
+    public void AFingerMayWanderOnTheArrow(float way, bool jumps)
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
+        Session.StepFor(0.5f);
+        var arrow = Game.UIController.LeftArrowButton.Node.Rect!.OnScreen.Center;
+        Drag(arrow, arrow + new Vector2(0, way));
+        Assert.Equal(jumps, Game.Wumble.IsBusy);
+    }
+
+    [Fact]
+    public void WhoTapsTheWumbleDoesNotThrowItOff()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Game.UIController.LeftArrowButton.IsInteractive, 20));
+        var start = Game.Wumble.Node.WorldPosition;
+        for (var i = 0; i < 10; i++)
+        {
+            Tap(Session.MainCamera!.WorldToScreen(start + new Vector3(i % 2 == 0 ? 0.4f : -0.4f, 1, 0)));
+            Assert.False(Game.Wumble.IsBusy);
+        }
+        Session.StepFor(1);
+        Assert.Equal(start, Game.Wumble.Node.WorldPosition);
     }
 
     private static AnimalName Choose(JumpAndSpellActivityData card, JumpAndSpellDifficultyData level)

@@ -114,6 +114,35 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Assert.Empty(Errors);
     }
 
+    /// <summary>The scenery rests behind the menu, and takes them along when it closes.</summary>
+    [Fact]
+    public void AnimalsMoveTheWayTheyLook()
+    {
+        Open(1);
+        Tap(RobotTouch.OnScreen(Game.UIController.SelectionMenuButton.Node));
+        Check(seconds: 15);
+        Tap(RobotTouch.OnScreen(Game.ScrollMenuPanel.ClosePanelButton.Node));
+        Session.StepFor(0.5f); // they turn round
+        Check(seconds: 25);
+
+        void Check(int seconds)
+        {
+            var (animals, seen) = (Game.GameplayController.BackgroundAnimatedElements.Node, 0);
+            for (var i = 0; i < seconds * 10; i++)
+            {
+                var before = animals.AllBelow<RozivedAradBackgroundElement>().Select(static animal => (animal, animal.Node.X)).ToList();
+                Session.Step();
+                foreach (var (animal, x) in before.Where(static one => one.animal.IsActiveAndEnabled && one.animal.Node.X != one.X))
+                {
+                    Assert.Equal(MathF.Sign(animal.Node.Scale.X), MathF.Sign(animal.Node.X - x));
+                    seen++;
+                }
+                Session.StepFor(0.1f);
+            }
+            Assert.NotEqual(0, seen);
+        }
+    }
+
     [Fact]
     public void TheSkyBelongsToTheBigEgg()
     {

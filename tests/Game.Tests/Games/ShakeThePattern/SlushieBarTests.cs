@@ -24,6 +24,23 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.Same(wish, Bar.GameplayController.DesiredSlushiePairs);
     }
 
+    /// <summary>Nobody has to drink what the child itself knows to be wrong.</summary>
+    [Fact]
+    public void ADrinkInTheBinLeavesAnEmptyCup()
+    {
+        Open(level: 1);
+        Wait();
+        var wish = Bar.GameplayController.DesiredSlushiePairs;
+        for (var layer = 0; layer < 2; layer++)
+            Pour(SlotPositionType.Left);
+        Assert.Same(Bar.Bin.Node, Bar.NextMove()!.Value.Goal);
+        Drag(RobotTouch.OnScreen(Cup.Node), RobotTouch.OnScreen(Bar.Bin.Node));
+        Assert.False(Bar.IsOpen);
+        Wait();
+        Assert.Empty(Cup.GetOrderedSlushies());
+        Assert.Same(wish, Bar.GameplayController.DesiredSlushiePairs);
+    }
+
     [Fact]
     public void OnlyWhatFallsIntoTheCupCountsAndNoMoreThanItHolds()
     {

@@ -200,15 +200,30 @@ public sealed class StrokeTests : GameTest
         Session.Step();
     }
 
-    /// <summary>Dots show the way to the next turn. A star further on would draw the child straight across the letter.</summary>
+    /// <summary>Only where a stroke comes round to its own way, the Wumble has to leave that place first.</summary>
+    [Theory]
+    [MemberData(nameof(Texts))]
+    public void EachStrokeShowsItsEnd(string text)
+    {
+        foreach (var part in all.First(entry => entry.Text == text).TracingParts)
+        {
+            foreach (var (i, stroke) in part.Strokes.Index())
+            {
+                var isRound = i == 0 && "OQ0689".Contains(part.PartData.PartName);
+                Assert.InRange(new WayAhead(stroke).StarSeenFrom / stroke.Length, float.NegativeInfinity, isRound ? 0.5f : 0);
+            }
+        }
+    }
+
+    /// <summary>Dots show the way to the next turn. A large star further on would draw the child straight across the letter.</summary>
     [Theory]
     [InlineData("A", 0, true)]
     [InlineData("B", 0, true)]
     [InlineData("B", 1, false)]
     [InlineData("3", 0, false)]
-    public void TheStarWaitsUntilDotsLeadToIt(string text, int stroke, bool isSeenAtOnce)
+    public void TheStarIsSmallUntilDotsLeadToIt(string text, int stroke, bool invitesAtOnce)
     {
         var way = new WayAhead(all.First(entry => entry.Text == text).TracingParts[0].Strokes[stroke]);
-        Assert.Equal(isSeenAtOnce, way.StarSeenFrom <= 0);
+        Assert.Equal(invitesAtOnce, way.StarInvitesFrom <= 0);
     }
 }

@@ -195,6 +195,24 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
+    public void TheBarTakesNoCardFromUnderTheFinger()
+    {
+        Enter();
+        Drag(new(960, 100), new(960, 700));
+        var bar = Bar.PanelBackground.Node.Rect!;
+        Assert.True(Session.StepUntil(() => bar.Offset.Y > 100, 1));
+        Session.StepFor(1.2f);
+        var rows = Tab.ScrollRect.VerticalPosition;
+        Assert.True(Session.StepUntil(() => bar.Offset.Y < 100, 2));
+        Assert.Equal(rows, Tab.ScrollRect.VerticalPosition, 0.001f); // they had made room before
+        var card = Tab.MenuRows.SelectMany(static row => row.ActivityCards).First(card => card.Node.Rect!.OnScreen.Contains(new(500, 960)));
+        var opened = 0;
+        card.OnCardClicked += _ => opened++;
+        Tap(new Vector2(500, 960));
+        Assert.Equal(1, opened);
+    }
+
+    [Fact]
     public void TheBarMakesRoomForTheWheelToo()
     {
         Enter();
@@ -206,6 +224,19 @@ public sealed class MainMenuTests : GameTest
             Session.StepFor(0.2f);
         }
         Assert.True(bar.Offset.Y > 100);
+    }
+
+    [Fact]
+    public void ASlowWheelTurnsOnRowByRow()
+    {
+        Enter();
+        Session.Input.Move(new(960, 500));
+        for (var row = 1; row <= 3; row++)
+        {
+            Session.Input.Scroll(-1);
+            Session.StepFor(1.2f);
+            Assert.Equal(Tab.GetVerticalNormalizedPositionForRow(Tab.MenuRows[row]), Tab.ScrollRect.VerticalPosition, 0.002f);
+        }
     }
 
     [Fact]

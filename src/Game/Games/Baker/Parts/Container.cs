@@ -3,12 +3,13 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>A bag, jar or jug. It pours for as long as it is held over its goal, and one sees what is left in it.</summary>
 public sealed class Container
 {
-    private const float Waiting = 0.55f; // of its size, until it is wanted
+    /// <summary>Of its size, until it is wanted.</summary>
+    public const float Waiting = 0.55f;
 
     private readonly Node picture;
     private readonly Node shadow;
     private readonly Vector3 shadowSize;
-    private readonly BoxCollider waiting;
+    private readonly Collider waiting;
     private readonly PoursWhileHeld pouring;
     private readonly ObjectDisappearAnimationFunctionality leaving;
 
@@ -41,10 +42,20 @@ public sealed class Container
         leaving = new() { TargetObject = Node, DisappearTime = 0.25f };
         LieLevel(content);
         picture.Scale = new(Waiting);
-        var touched = Node.Add("Touched while it waits");
-        waiting = touched.Add(new BoxCollider { Offset = new(0, Waiting * whole.Y / 2 / Sprite.PixelsPerUnit), Size = Waiting * whole / Sprite.PixelsPerUnit });
-        touched.Add(new InteractionDetector()).OnTouchDown += (_, _) => picture.HopTo(Vector3.Zero, 0.3f, 0.3f, Ease.Linear).Play();
+        waiting = HopWhileWaiting(Node, picture, Waiting * whole / Sprite.PixelsPerUnit);
         Node.Active = false;
+    }
+
+    /// <summary>Whoever touches a thing before its turn sees it hop.</summary>
+    /// <param name="size">It stands on the parent's place.</param>
+    /// <returns>To be switched off when its turn has come.</returns>
+    public static Collider HopWhileWaiting(Node parent, Node picture, Vector2 size)
+    {
+        var home = picture.Position;
+        var touched = parent.Add("Touched while it waits");
+        var area = touched.Add(new BoxCollider { Offset = new(0, size.Y / 2), Size = size });
+        touched.Add(new InteractionDetector()).OnTouchDown += (_, _) => picture.HopTo(home, 0.3f, 0.3f, Ease.Linear).Play();
+        return area;
     }
 
     /// <summary>A container that shows how much is left in it.</summary>

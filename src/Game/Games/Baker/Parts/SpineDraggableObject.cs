@@ -8,9 +8,14 @@ public sealed class SpineDraggableObject : DraggableObject
 {
     private const float TipSeconds = 0.4f;
     private const float NearlyAll = 0.85f; // nobody sees that something is left
+    private const float Gulp = 0.25f; // comes in any case when it is touched
+    private const float SlippedTap = 0.4f;
+    private const float FlowsFrom = 0.9f; // of its way
 
     private readonly TweenHolder pourTween = new();
     private Vector3 home;
+    private Vector2 start;
+    private float gulpEnd;
 
     public Stream? Stream { get; init; }
 
@@ -47,6 +52,7 @@ public sealed class SpineDraggableObject : DraggableObject
     public void Empty()
     {
         pourTween.StopTween();
+        AnimateIdle();
         Progress = 1;
         TipTo(0);
     }
@@ -73,8 +79,20 @@ public sealed class SpineDraggableObject : DraggableObject
 
     protected override void OnStep()
     {
-        if (TouchToPour && IsDragging)
-            HandleAnimProgress(MathF.Min(1, Progress + Time.Delta / Seconds));
+        if (!TouchToPour || !IsDragging && Progress >= gulpEnd)
+            return;
+        if (Tipped > FlowsFrom)
+            Stream?.Run(true);
+        HandleAnimProgress(MathF.Min(1, Progress + Time.Delta / Seconds));
+        if (!IsDragging && Progress >= gulpEnd)
+            GoBack();
+    }
+
+    protected override void TouchDownDetected(int touchId, Vector2 position)
+    {
+        if (!IsDragging)
+            start = position;
+        base.TouchDownDetected(touchId, position);
     }
 
     protected override void TouchDragDetected(int touchId, Vector2 position)
@@ -88,6 +106,7 @@ public sealed class SpineDraggableObject : DraggableObject
         base.DraggingStarted();
         if (!TouchToPour)
             return;
+        gulpEnd = MathF.Min(1, Progress + Gulp);
         GlideTo(1);
         AnimatePour();
     }
@@ -95,8 +114,14 @@ public sealed class SpineDraggableObject : DraggableObject
     protected override void DraggingEnded()
     {
         base.DraggingEnded();
-        if (!TouchToPour)
-            return;
+        if (TouchToPour && Progress >= gulpEnd)
+            GoBack();
+        else if (!TouchToPour && IsDraggingAllowed && Vector2.Distance(start, Aim.Finger) < SlippedTap)
+            Get<PoursWhileHeld>()!.PourUnheld();
+    }
+
+    private void GoBack()
+    {
         GlideTo(0);
         AnimateIdle();
         if (Progress is >= NearlyAll and < 1)
@@ -105,7 +130,8 @@ public sealed class SpineDraggableObject : DraggableObject
 
     private void AnimatePour()
     {
-        Stream?.Run(true);
+        if (!TouchToPour)
+            Stream?.Run(true);
         DuringInteractionAudioPlayer?.PlayLooped();
     }
 

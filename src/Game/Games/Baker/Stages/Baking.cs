@@ -40,12 +40,13 @@ internal static class Baking
         window.Add(new BoxCollider { Size = new(6, 4) });
         window.Add(new InteractionDetector()).OnTouchDown += (_, _) => tin.Node.PunchScale(new(0.05f, -0.05f, 0), 0.5f, 3).Play(ref wobbling);
         window.Active = false;
-        var carry = tin.Node.Add(new DraggableToTargetObject { Target = inOven });
+        var carry = tin.Node.Add(new DraggableToTargetObject { Target = inOven, ComesByTap = true });
 
         bakery.Script.AddMilestone("Baking")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
             .Then(() => tin.Rack = rack)
             .Do("Bake", new DragToTargetAction { DraggableToTargetObjects = [carry] })
+            .Wait(0.3f) // the baker comes behind, and the door would close in the tin's way
             .Then(() =>
             {
                 TurnDoor(isOpen: false);

@@ -9,6 +9,7 @@ internal static class Decorating
     private const float PipingStep = 0.6f;
     private const float SprinklesStep = 0.8f;
     private const float LeavesSlot = 0.8f;
+    private const float BagSize = 0.9f;
     private const float ChosenHeight = 0.3f;
 
     private const float SideWidth = 2.85f;
@@ -53,7 +54,7 @@ internal static class Decorating
         var onCake = bakery.Sweets;
         Vector2 touched = default;
         ObjectSpawningToolBase[] stamps = [.. sweets.Select(AddStamp)];
-        var piping = AddLine(cake => DecorationObject.Add(cake, [dab], 1), PipingStep, held: room.Put(bag, 960, 540, 0.9f, Bakery.OnTray, new(120, 408), 20));
+        var piping = AddLine(cake => DecorationObject.Add(cake, [dab], 1), PipingStep, held: room.Put(bag, 960, 540, BagSize, Bakery.OnTray, new(120, 408), 20));
         foreach (var stamp in stamps)
             stamp.OnSpawned += HopFromFinger;
         var palette = tray.Add(new DecorationToolsController
@@ -67,8 +68,8 @@ internal static class Decorating
                 Bakery.Announce("DecoratePipe");
         };
         var decorations = room.Add("Decorations").Add(new DecorationToolsManager { AutoStart = false, ResetDecorationsButton = DecorationsManagerBase.AddResetButton(room, 1780, 190, 0.56f, Bakery.Tray), DecorationControllers = [palette] });
-        for (var i = 0; i < stamps.Length; i++)
-            LetCarry(palette.ToolSelectionButtons[i].Button.Node, stamps[i]);
+        foreach (var (button, tool) in palette.ToolSelectionButtons)
+            LetCarry(button.Node, (ObjectSpawningToolBase)tool);
         decorations.OnReset += () => Bakery.Announce("DecorateAgain");
         ObjectSpawningToolBase[] tools = [.. stamps, piping];
         var decorate = new DecorateAction { Decorations = decorations, Tools = tools, GoodSpots = goodSpots, Done = AddDoneButton() };
@@ -150,26 +151,45 @@ internal static class Decorating
             return slot.Add(new DecorateButton());
         }
 
-        // Many small children pull the sweet itself onto the cake.
-        void LetCarry(Node slot, ObjectSpawningToolBase stamp)
+        // Many small children pull the sweet itself onto the cake. What is strewn or piped begins as soon as it is there.
+        void LetCarry(Node slot, ObjectSpawningToolBase tool)
         {
+            var line = tool as DragToSpawnObjectTool;
             var picture = slot.Child("Sweet")!.Children[0];
             var home = picture.Position;
+            var carried = line?.Held ?? picture;
+            var isCarried = false;
+            if (line?.Held != null)
+                slot.Add(new TakenFromTray { Picture = picture, Held = line.Held });
             var finger = slot.Get<InteractionDetector>()!;
-            finger.OnTouchMove += (_, place) =>
+            finger.OnTouchMove += (id, place) =>
             {
-                if (picture.Position != home || Vector2.Distance(place, slot.WorldPosition.XY()) > LeavesSlot)
-                    picture.WorldPosition = place.WithZ(0);
+                if (!isCarried && Vector2.Distance(place, slot.WorldPosition.XY()) <= LeavesSlot)
+                    return;
+                if (!isCarried && carried != picture)
+                    Grow(carried);
+                isCarried = carried.Active = true;
+                carried.WorldPosition = place.WithZ(0);
+                if (line != null && around.Get<Collider>()!.IsUnder(place))
+                    slot.Session.Input.HandOver(id, around);
             };
             finger.OnTouchUp += (_, place) =>
             {
-                if (picture.Position == home)
+                if (!isCarried)
                     return;
+                isCarried = false;
+                carried.Active = carried == picture;
                 picture.Position = home;
                 picture.PunchScale(new(0.2f, 0.2f, 0), 0.3f, 2).Play();
-                if (around.Get<Collider>()!.IsUnder(place))
-                    stamp.SpawnObject(place);
+                if (line == null && around.Get<Collider>()!.IsUnder(place))
+                    tool.SpawnObject(place);
             };
+        }
+
+        static void Grow(Node bag)
+        {
+            bag.Scale = new(BagSize / 2);
+            bag.ScaleTo(BagSize, 0.2f, Ease.OutSine).Play();
         }
 
         CustomButtonUI AddDoneButton()
@@ -224,5 +244,15 @@ internal static class Decorating
             picture.WorldPosition = start.WithZ(0);
             picture.HopTo(() => sweet.ToWorld(home), 0.8f, 0.35f, Ease.InOutSine).Play();
         }
+    }
+
+    /// <summary>What is in the hand doesn't lie there as well.</summary>
+    private sealed class TakenFromTray : Component
+    {
+        public required Node Picture { get; init; }
+
+        public required Node Held { get; init; }
+
+        protected override void OnLateStep() => Picture.Active = !Held.Active;
     }
 }

@@ -9,6 +9,9 @@ internal static class Mixing
     private const int WeightOfButter = 2;
     private const float BesideTable = 11;
 
+    private static readonly Vector3 butterWaits = Props.At(190, 930);
+    private static readonly Vector3 butterStands = Props.At(330, 975);
+
     private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
     private static readonly Vector2 lipPlace = new(1010, 286); // of whatever pours
     private static readonly (Color Light, Color Dark) white = (Color.White, Color.Hex("#D5D9EE"));
@@ -42,14 +45,18 @@ internal static class Mixing
             : AddIngredient("Sugar", Sugar, "content", StreamSugar, (Color.White, Palette.RoseLight), bowl.AddLayer(GlassSugarTop, GlassSugarSide, 0.77f, 152), null, 1640, (10, 13), 2);
         var milk = AddIngredient("Milk", Milk, "content", StreamMilk, (Color.White, Color.Hex("#C9DFF7")), bowl.AddLayer(GlassMilkTop, GlassMilkSide, 0.83f, 102), null, 1800, (13, 18), 2.4f);
         Ingredient[] ingredients = [flour, second, milk];
-        var dish = room.Put(ButterDish, 330, 975, 0.9f, Bakery.Front, new(200, 45));
-        var butter = room.Put(Butter, 330, 974, 0.85f, Bakery.Tool, new(160, 190));
+        var dish = room.Add("Butter dish", butterWaits);
+        dish.Scale = new(Container.Waiting);
+        dish.PutShadow(new(0, -0.3f, 0), 3.6f, Bakery.Back);
+        dish.Put(ButterDish, 960, 540, 0.9f, Bakery.Front, new(200, 45));
+        var butter = dish.Put(Butter, 960, 539, 0.85f, Bakery.Tool, new(160, 190));
+        var waiting = Container.HopWhileWaiting(dish, butter, new(4, 2.2f));
         butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
         butter.Add(new DraggingStartAnimator { Lean = 0.4f });
-        var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false });
+        var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false, ComesByTap = true });
         var swimming = bowl.Swimming.Put(Butter, 960, 540, 0.55f, Bakery.Inside, angle: -8);
         swimming.Position = GlassBowl.Place(new(332, 60));
-        swimming.Active = dish.Active = butter.Active = false;
+        swimming.Active = dish.Active = false;
 
         var stage = bakery.Script.AddMilestone("Mixing")
             .Then(Decorating.Forget)
@@ -69,7 +76,8 @@ internal static class Mixing
                 .Wait(0.6f)
                 .Then(ingredient.Container.Leave);
         }
-        stage.Tell("PourDone")
+        stage.Then(ServeButter)
+            .Tell("PourDone")
             .Do("Butter", new DragToTargetAction { DraggableToTargetObjects = [slide] })
             .Then(DropButter)
             .Then(weighing)
@@ -126,13 +134,16 @@ internal static class Mixing
                 ingredient.Container.Come();
             foreach (var part in eggBox)
                 part.MoveXTo(part.X - BesideTable, 0.6f, Ease.InBack).Play(() => part.Active = false);
-            foreach (var thing in new[] { dish, butter })
-            {
-                thing.Active = true;
-                var place = thing.Position;
-                thing.Position = place - new Vector3(BesideTable, 0, 0);
-                thing.MoveTo(place, 0.6f, Ease.OutBack).Play(0.5f);
-            }
+            dish.Active = true;
+            dish.Position = butterWaits - new Vector3(BesideTable, 0, 0);
+            dish.MoveTo(butterWaits, 0.6f, Ease.OutBack).Play(0.5f);
+        }
+
+        // Until then it is small: what is large is wanted now.
+        void ServeButter()
+        {
+            waiting.IsEnabled = false;
+            Motion.Together(dish.HopTo(butterStands, 0.8f, 0.4f, Ease.InOutSine), dish.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
         }
 
         void DropButter()

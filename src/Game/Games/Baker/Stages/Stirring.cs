@@ -41,7 +41,8 @@ internal static class Stirring
         var middle = room.Add("Middle", Props.At(960, 640));
         var place = room.Add("Stir here", Props.At(960, 600));
         place.Add(new BoxCollider { Size = new(10.4f, 7.6f) });
-        var whisking = whisk.Add(new WhiskDraggableObject { Bowl = place.Add(new InteractionDetector()), Center = middle, Room = new(3.3f, 1.35f), IsAutoInteractionDetectionEnabled = false });
+        var whisking = whisk.Add(new WhiskDraggableObject { Center = middle, Room = new(3.3f, 1.35f), IsAutoInteractionDetectionEnabled = false });
+        whisking.ComeToFingersOn(place.Add(new InteractionDetector()));
         whisking.OnDragStarted += () => bakery.Baker.BeginFollowingWithBone(whisk);
         whisking.OnDragEnded += bakery.Baker.StopFollowingWithBone;
         AnimatableLayer[] layers = [

@@ -1,7 +1,8 @@
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>
-/// Holds on to its branch: the first pulls only bend the tree, and whoever pulls on for a while has pulled twice. Then it comes along.
+/// Holds on to its branch: the first pulls only bend the tree, and whoever pulls on for a while has pulled twice. Then it comes along,
+/// and let go anywhere above its target it falls there.
 /// </summary>
 public sealed class TreeKitten : DraggableToTargetObject
 {
@@ -21,6 +22,8 @@ public sealed class TreeKitten : DraggableToTargetObject
     public bool IsFree => pulls >= PullsBefore;
 
     public event Action? Pulled;
+
+    protected override Ease AttachEase => Ease.InQuad;
 
     protected override void OnCreated()
     {
@@ -57,7 +60,13 @@ public sealed class TreeKitten : DraggableToTargetObject
             CountPull();
     }
 
-    protected override bool TryDetectDraggedToTarget() => IsFree && base.TryDetectDraggedToTarget();
+    protected override bool TryDetectDraggedToTarget() => IsFree && (IsAboveTarget() || base.TryDetectDraggedToTarget());
+
+    private bool IsAboveTarget()
+    {
+        var (own, target) = (ObjectCollider!.WorldBounds, Target.Collider.WorldBounds);
+        return Vector3.Distance(Node.WorldPosition, home) > Reach && own.Y > target.Y && own.Right > target.X && own.X < target.Right;
+    }
 
     private void CountPull()
     {

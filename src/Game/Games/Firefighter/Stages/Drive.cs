@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Firefighter;
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>
-/// Through the town. The engine goes to the lane that is touched, and its cannon sprays as long as it is held. No fire is left
+/// Through the town. The engine goes to the lane that is touched or along with a finger that drags it, and its cannon sprays as long as it is held. No fire is left
 /// burning: neighbours see to what the engine leaves behind.
 /// </summary>
 internal static class Drive
@@ -46,6 +46,7 @@ internal static class Drive
         var movement = engine.Node.Add(new RunnerLinesMovementController
         {
             TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
+            Handles = [.. engine.Node.AllBelow<InteractionDetector>()],
             MovementLinesY = lanes,
             MiddleAboveLine = 0.4f,
             SwapDuration = 0.3f,

@@ -21,8 +21,11 @@ internal static class Rescue
         kitten.Add(new DraggingStartAnimator { Lean = 0.8f });
         var soft = blanket.Node.Add("On the blanket", new(0, -0.1f, 0));
         soft.Add(new BoxCollider { Offset = new(0, 0.6f), Size = new(2, 1.8f), CatchesTouches = false }); // the kitten itself is as wide as a paw on both sides
-        var carry = kitten.Add(new TreeKitten { Tree = tree, Target = soft.Add(new DraggableTarget()) });
+        var carry = kitten.Add(new TreeKitten { Tree = tree, Target = soft.Add(new DraggableTarget()), DisableColliderWhenDraggingNotAllowed = false });
         AudioPlayerFunctionality meow = "Firefighter/Meow", purr = "characters/Purr";
+        var touch = kitten.Add(new InteractionDetector());
+        touch.OnTouchDown += (_, _) => (carry.IsDraggedToTarget ? purr : meow).Play();
+        touch.OnClick += () => kitten.PunchAngles(new(0, 0, 12), 0.6f, 8).Play();
         carry.Pulled += () =>
         {
             meow.Play();
@@ -40,7 +43,7 @@ internal static class Rescue
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
-            .Do("Rescue", new DragToTargetAction { DraggableToTargetObjects = [carry], DragStartedSoundPlayer = "Firefighter/Meow", DraggedToTargetEffectsPlayer = [Effects.Stars] })
+            .Do("Rescue", new DragToTargetAction { DraggableToTargetObjects = [carry], DragStartedSoundPlayer = null, DraggedToTargetEffectsPlayer = [Effects.Stars] })
             .Then(Bounce)
             .Tell("Saved")
             .Then(HopOnArm)

@@ -7,6 +7,7 @@ public sealed class JumpAndSpellBackgroundController : Component
     public const float PixelsPerUnit = 70;
 
     private const float AmbienceVolume = 0.85f;
+    private const float FingerRoom = 110; // virtual pixels by which a small finger may wander
 
     // What follows is in hundreds of the drawings' pixels. The first ones are for a single jump.
     private const float FarStep = 0.24f;
@@ -57,7 +58,7 @@ public sealed class JumpAndSpellBackgroundController : Component
         var controller = node.Add(new JumpAndSpellBackgroundController
         {
             theme = theme,
-            background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None, IsInteractive = false }),
+            background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None, IsInteractive = false, ClickCancelThreshPixels = FingerRoom }),
         });
         controller.background.OnClickSpecific += button => controller.OnBackgroundClick?.Invoke(button.LastClickWorldPosValid);
         controller.AddPieces();

@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;
 
-/// <summary>A duck and her three ducklings want to cross the road. The last one is late, and runs.</summary>
+/// <summary>A duck and her three ducklings want to cross, and stay off the road from then on. The last one is late, and runs.</summary>
 public static class DuckFamily
 {
     private const float HalfCar = 5.3f;
@@ -10,10 +10,10 @@ public static class DuckFamily
     private const float RoadMiddle = 858;
 
     private static readonly (DrawingName Drawing, float Size, float X, float Y, float GoalX, float GoalY)[] ducks =
-        [(DuckMother, 0.84f, -40, 786, -110, 1012), (Duckling, 0.5f, 65, 776, -6, 1004), (Duckling, 0.46f, 130, 770, 60, 1016), (Duckling, 0.42f, 380, 764, 122, 1006)];
+        [(DuckMother, 0.84f, 140, 1004, 250, 752), (Duckling, 0.5f, 36, 996, 150, 748), (Duckling, 0.46f, -30, 1006, 88, 754), (Duckling, 0.42f, -10, 1200, 26, 748)];
 
     /// <param name="x">The middle of the crossing, in the world.</param>
-    public static CrosswalkSituation Add(Node coast, float x)
+    public static CrosswalkSituation Add(Node coast, Node car, float x)
     {
         coast.Put(Wumbles.Art.Games.Shared.Crosswalk, 960 + 100 * x, RoadMiddle, 0.8f, Garage.Behind + 3).Scale = new(0.62f, 0.8f, 1);
         var quack = (AudioPlayerFunctionality)"Mechanic/Quack";
@@ -35,10 +35,11 @@ public static class DuckFamily
         Node AddDuck((DrawingName Drawing, float Size, float X, float Y, float GoalX, float GoalY) duck)
         {
             var node = coast.Add("Duck", Props.At(960 + 100 * x + duck.X, duck.Y));
-            node.Scale = new(-duck.Size, duck.Size, 1); // its drawing looks to the right, but they all go to the left
-            node.PutShadow(default, 1.7f, Garage.Figure - 1);
+            node.Scale = new(duck.Size);
+            node.PutShadow(default, 1.7f, Garage.Behind + 4);
             // It stands on its feet.
-            var figure = node.Add("Figure", new(-0.02f, 1.15f, 0)).AddParts(duck.Drawing, Garage.Figure);
+            var figure = node.Add("Figure", new(-0.02f, 1.15f, 0)).AddParts(duck.Drawing, Garage.Behind + 5);
+            node.Add(new RoadDepth { Car = car });
             node.Add(new Waddle { Figure = figure });
             return node;
         }

@@ -27,7 +27,7 @@ internal static class Drive
         foreach (var (skin, share) in friends.Shuffled().Zip(friendsAt))
             Onlooker.Add(coast, skin, Props.At(0, 756) with { X = RoadLength * share }, 2.4f, garage.Vehicle.Node, Garage.Behind + 1);
         var homecoming = new Homecoming(coast, garage.Vehicle, RoadLength);
-        var pedals = AddPedals(garage.Scene);
+        var pedals = GasBrakePedals.Add(garage.Scene);
         var finish = coast.Add("Finish", new(RoadLength, 0, 0));
         var car = garage.Vehicle.Node;
         var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 9, CarefulSpeed = 2.2f });
@@ -48,7 +48,7 @@ internal static class Drive
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
-        CrosswalkSituation AddDucks((float, float) places) => DuckFamily.Add(coast, coast.Session.Random.Next(2) == 0 ? places.Item1 : places.Item2);
+        CrosswalkSituation AddDucks((float, float) places) => DuckFamily.Add(coast, car, coast.Session.Random.Next(2) == 0 ? places.Item1 : places.Item2);
 
         void SetOff()
         {
@@ -57,27 +57,6 @@ internal static class Drive
             pedals.Node.Active = true;
             pedals.PutInCorners();
             tricks.Begin();
-        }
-    }
-
-    private static GasBrakePedals AddPedals(Node scene)
-    {
-        var pedals = scene.Add("Pedals");
-        pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Wumbles.Art.Games.Shared.PedalGas, 1730), BrakeDetector = AddPedal(Wumbles.Art.Games.Shared.PedalBrake, 180), GasGlow = AddGlow(1730, Color.White), BrakeGlow = AddGlow(180, Color.Hex("#FF7A5C")) });
-
-        Node AddGlow(float x, Color colour)
-        {
-            var glow = pedals.Put(Wumbles.Art.Games.Shared.PedalGlow, x, 880, 1.15f, 69);
-            glow.Get<SpriteRenderer>()!.Color = colour;
-            return glow;
-        }
-
-        InteractionDetector AddPedal(DrawingName drawing, float x)
-        {
-            var pedal = pedals.Put(drawing, x, 1060, 1, 70, new(150, 340));
-            pedal.Add(new BoxCollider { Offset = new(0, 1.7f), Size = new(3, 3.4f) });
-            return pedal.Add(new InteractionDetector());
         }
     }
 }

@@ -7,7 +7,7 @@ namespace Zudadezadar.Gameplay.Police;
 public sealed class Crossing
 {
     private const int Ground = 7, FarSide = 8;
-    private const int NearSide = 72; // before the pale pedal
+    private const int NearSide = 72; // before the pedal, should it still be there
     private const float OfficerSize = 0.48f;
     private const float PaddleSize = 1.36f * OfficerSize;
     private const float WalkerSize = 0.47f;

@@ -1,5 +1,4 @@
 using static Wumbles.Art.Games.Police;
-using static Wumbles.Art.Games.Shared;
 
 namespace Zudadezadar.Gameplay.Police;
 
@@ -8,7 +7,6 @@ internal static class Drive
 {
     private const float RoadLength = 118;
     private const float CarLength = 9;
-    private const float PedalSize = 0.8f; // clear of the car and of those who wait
     private const float LookAhead = 8, LookAtCrossing = 8.6f;
 
     /// <summary>One of each two. All lie between lamps, which would stand before the officer.</summary>
@@ -30,7 +28,7 @@ internal static class Drive
         var car = AddCar(street);
         foreach (var (x, skin) in onlookers.Shuffled().Zip(onlookerSkins))
             Onlooker.Add(street, skin, Props.At(0, 704) with { X = x }, 2.3f, car, 7);
-        var pedals = AddPedals(patrol.Scene);
+        var pedals = GasBrakePedals.Add(patrol.Scene);
         var finish = street.Add("Finish", new(RoadLength, 0, 0));
         var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11, CarefulSpeed = 1.8f });
         var hand = street.Add(new PedalHand { Car = movement });
@@ -98,30 +96,6 @@ internal static class Drive
 
         // In the car's own drawing, which stands on its 694th row.
         static Node Piece(Node place, DrawingName drawing, float x, float y, int order) => place.Put(drawing, 960 + x, y - 154, 1, order);
-    }
-
-    private static GasBrakePedals AddPedals(Node scene)
-    {
-        var pedals = scene.Add("Pedals");
-        pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1785), BrakeDetector = AddPedal(PedalBrake, 135), GasGlow = AddGlow(1785, Color.White), BrakeGlow = AddGlow(135, Color.Hex("#FF7A5C")) });
-
-        Node AddGlow(float x, Color color)
-        {
-            var glow = pedals.Put(PedalGlow, x, 930, 1.15f * PedalSize, 69);
-            glow.Get<SpriteRenderer>()!.Color = color;
-            glow.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
-            return glow;
-        }
-
-        InteractionDetector AddPedal(DrawingName drawing, float x)
-        {
-            var pedal = pedals.Put(drawing, x, 1060, 1, 70, new(150, 340));
-            var picture = pedal.Get<SpriteRenderer>()!;
-            picture.Sprite = picture.Sprite! with { Size = picture.Sprite.Size * PedalSize };
-            pedal.Add(new BoxCollider { Offset = new(0, 1.7f), Size = new(3, 3.4f) });
-            return pedal.Add(new InteractionDetector());
-        }
     }
 
     /// <summary>Shows a pedal at once, and not only to those who hesitate.</summary>

@@ -15,7 +15,10 @@ public sealed class RozivedAradBackgroundElement : Component
     private const float Nod = 4;
     private const float ViewportBoundsPadding = 0.25f; // in shares of the view; wide windows show more than it
 
-    private const float OvertakingSpeed = 2;
+    private const float LegReach = 0.1f; // by which a foot swings to and fro
+    private const float LegSwing = 26;
+    private const float TurnSeconds = 0.25f;
+
     private const float SittingScale = 1.5f; // the fence is nearer than the sky
     private const float LandSeconds = 0.9f;
     private const float DuckSeconds = 0.25f;
@@ -27,10 +30,13 @@ public sealed class RozivedAradBackgroundElement : Component
 
     private float age;
     private float movementSpeed;
+    private float stride; // in which a foot goes forward and back
     private float flapSeconds;
     private bool isFlying;
     private RozivedAradBackgroundElementSettings activeSettings = RozivedAradBackgroundElementSettingsDataset.ElementSettings[0];
     private Node wing = null!;
+    private List<Node> legs = [];
+    private Direction heading;
     private Vector3 seat;
     private Tween moving;
     private Tween scaling;
@@ -47,6 +53,9 @@ public sealed class RozivedAradBackgroundElement : Component
     public RozivedAradBackgroundElementType Type => activeSettings.Type;
 
     private float Side => seat.X < 0 ? 1 : -1;
+
+    /// <summary>The drawings look to the right.</summary>
+    private Vector3 Facing => new(heading == Direction.Left ? -1 : 1, 1, 1);
 
     /// <summary>Behind the pilot's head it would look like a hat. Only piggies fly below the plane.</summary>
     private bool IsBehindPilot => Type != RozivedAradBackgroundElementType.Piggy && Node.WorldPosition.X < PilotX;
@@ -72,13 +81,17 @@ public sealed class RozivedAradBackgroundElement : Component
         {
             Looks[i].Active = RozivedAradBackgroundElementSettingsDataset.ElementSettings[i] == activeSettings;
             if (Looks[i].Active)
+            {
                 wing = Looks[i].Part("Wing");
+                legs = [.. Looks[i].Part("Body").Children.Where(static part => part.Name.StartsWith("leg", StringComparison.Ordinal))];
+            }
         }
         var band = shouldMove ? activeSettings.MovingSpawn : activeSettings.IdleSpawn;
         band = band with { OutsideOffset = band.OutsideOffset + Session.Screen.Margin.X / Sprite.PixelsPerUnit };
         Node.WorldPosition = ScreenSpawnUtility.GetSpawnPoint(Session.MainCamera, band, Session.Random.Range(0f, 1f));
-        Node.Scale = Vector3.One;
-        movementSpeed = Session.Random.Range(activeSettings.SpeedMin, activeSettings.SpeedMax) * (shouldMove ? 1 : OvertakingSpeed);
+        heading = shouldMove ? Direction.Left : Direction.Right;
+        Node.Scale = Facing;
+        movementSpeed = Session.Random.Range(activeSettings.SpeedMin, activeSettings.SpeedMax);
         isFlying = true;
         PutInto(Order);
     }
@@ -146,14 +159,28 @@ public sealed class RozivedAradBackgroundElement : Component
         var isFlapping = isFlying || flapSeconds > 0;
         wing.Angle = isFlapping ? WingAngle + WingSwing * MathF.Sin(age * WingBeats * MathF.Tau) : FoldedWingAngle;
         wing.Scale = new(isFlapping ? WingSize : FoldedWingSize);
+        Walk();
         if (!isFlying)
             return;
-        Node.Position += new Vector3(movementSpeed * Time.Delta + SidewaysMovement.X, SidewaysMovement.Y, 0);
+        if (SidewaysMovement.X < 0 && heading == Direction.Right)
+        {
+            heading = Direction.Left; // or the scenery would carry it along backwards
+            Node.ScaleTo(Facing, TurnSeconds, Ease.InOutSine).Play(ref scaling);
+        }
+        Node.Position += new Vector3(Facing.X * movementSpeed * Time.Delta + SidewaysMovement.X, SidewaysMovement.Y, 0);
         Node.Angle = Nod * MathF.Sin(age * 2.4f);
         if (ScreenSpawnUtility.IsOutsideViewport(Session.MainCamera, Node.WorldPosition, ViewportBoundsPadding))
             onExitingBounds?.Invoke(this);
         else if (IsBehindPilot)
             TakeOff();
+    }
+
+    /// <summary>As quickly as it gets on over the ground.</summary>
+    private void Walk()
+    {
+        stride += movementSpeed / LegReach * Time.Delta;
+        for (var i = 0; i < legs.Count; i++)
+            legs[i].Angle = isFlying ? LegSwing * MathF.Sin(stride + i * MathF.PI) : 0;
     }
 
     private void TurnSomersault()
@@ -182,7 +209,10 @@ public sealed class RozivedAradBackgroundElement : Component
         look.Scale = new(settings.Size);
         var body = look.Add("Body");
         body.Angle = -settings.Tilt;
-        body.Add(new SpriteRenderer { Sprite = settings.Picture, Order = Order });
+        if (settings.HasLegs)
+            body.AddParts(settings.Picture, Order);
+        else
+            body.Add(new SpriteRenderer { Sprite = settings.Picture, Order = Order });
         var wing = look.Add("Wing", settings.WingJoint);
         wing.Add(new SpriteRenderer { Sprite = node.Session.Get<Drawings>().Part(Art.Games.RozivedArad.WingWhite, "wing"), Order = Order });
         return look;

@@ -3,7 +3,7 @@ namespace Activities.RozivedArad;
 /// <summary>Lets geese, piggies and cobs of corn fly past behind the eggs.</summary>
 public sealed class RozivedAradBackgroundElementController : AbstractObjectPooler<RozivedAradBackgroundElement>
 {
-    private const float SpeedMultiplier = 0.45f; // of the layer that they follow
+    private const float SpeedMultiplier = 0.5f; // of the layer that they follow: as the fields below them, or their feet would slip
     private const float MinDurationBetweenSpawn = 4;
     private const float MaxDurationBetweenSpawn = 9;
     private const int MostAtOnce = 2;

@@ -16,12 +16,14 @@ public sealed record RozivedAradBackgroundElementSettings(RozivedAradBackgroundE
 {
     private const float OutsideOffset = 1.2f;
 
-    /// <summary>Against the wind, in world units a second.</summary>
-    public float SpeedMin { get; init; } = 0.2f;
+    /// <summary>Over the ground, in world units a second.</summary>
+    public float SpeedMin { get; init; } = 0.6f;
 
-    public float SpeedMax { get; init; } = 0.7f;
+    public float SpeedMax { get; init; } = 1.1f;
 
-    /// <summary>While the scenery moves, the plane overtakes it.</summary>
+    public bool HasLegs => Type != RozivedAradBackgroundElementType.Corn;
+
+    /// <summary>While the scenery moves, it comes towards the plane.</summary>
     public ScreenSpawnBand MovingSpawn => new(ScreenEdge.Right, Lane, Lane, OutsideOffset);
 
     /// <summary>Otherwise it overtakes the plane.</summary>

@@ -12,6 +12,7 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float DotSize = 0.24f;
     private const float StarSize = 1.28f;
     private const float StarRoom = 0.6f;
+    private const float WaitingStar = 0.7f; // of its size
     private const float StarBreath = 0.06f;
     private const float BreathSeconds = 1.2f;
     private const float ArrowSize = 1.44f;
@@ -41,6 +42,7 @@ public sealed class HintLine : Renderer, IUsesPictures
     private float ahead; // of the Wumble is the arrow
     private float seconds;
     private float starSeconds;
+    private float invitingSeconds; // of the star
     private float swellSeconds = 2 * SwellSeconds;
 
     public required SplineData Stroke { get; init; }
@@ -99,6 +101,8 @@ public sealed class HintLine : Renderer, IUsesPictures
         swellSeconds += Time.Delta;
         if (Done >= way.StarSeenFrom)
             starSeconds += Time.Delta;
+        if (Done >= way.StarInvitesFrom)
+            invitingSeconds += Time.Delta;
     }
 
     protected override void Draw(DrawList list)
@@ -107,7 +111,8 @@ public sealed class HintLine : Renderer, IUsesPictures
         if (!ShowsWay)
             return;
         var breath = 1 + StarBreath * MathF.Sin(seconds * MathF.Tau / BreathSeconds);
-        Put(list, star, Matrix3x2.CreateScale(StarSize * SignSize * breath * Appeared(starSeconds)) * Matrix3x2.CreateTranslation(Stroke.At(1)));
+        var inviting = Maths.Lerp(WaitingStar, 1, Appeared(invitingSeconds));
+        Put(list, star, Matrix3x2.CreateScale(StarSize * SignSize * breath * inviting * Appeared(starSeconds)) * Matrix3x2.CreateTranslation(Stroke.At(1)));
         var size = SignSize * MathF.Min(Room / ArrowRoom, 1);
         if (size <= 0)
             return;

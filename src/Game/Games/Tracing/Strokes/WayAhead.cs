@@ -40,11 +40,14 @@ public sealed class WayAhead
         StarSeenFrom = LastNear(stroke, stroke.Length, stroke.Length - 2 * AnotherRow, NearStar);
         if (StarSeenFrom >= 0)
             StarSeenFrom = MathF.Max(StarSeenFrom, stroke.Length * LoopShare);
-        StarSeenFrom = MathF.Max(StarSeenFrom, seenFrom[^1]); // dots that end at a turn would lead nowhere near it
+        StarInvitesFrom = MathF.Max(StarSeenFrom, seenFrom[^1]); // dots that end at a turn lead nowhere near it
     }
 
-    /// <summary>Before, the star would send the child straight there, or lie on the way to somewhere else.</summary>
+    /// <summary>Before, the star would lie under the Wumble, or on the way to somewhere else.</summary>
     public float StarSeenFrom { get; }
+
+    /// <summary>Before it is small: a large one would send the child straight there.</summary>
+    public float StarInvitesFrom { get; }
 
     /// <summary>How far the Wumble must have come for a dot to be seen.</summary>
     public float SeenFrom(int dot) => seenFrom[dot];

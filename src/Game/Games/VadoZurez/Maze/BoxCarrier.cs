@@ -117,6 +117,14 @@ public sealed class BoxCarrier : Component, IUsesPictures
         TurnTo(Cell.Down);
     }
 
+    /// <summary>That is where the way begins. A moment later it looks at us again.</summary>
+    public void LookAlong(Cell way)
+    {
+        ChangeState(WumbleState.Idle);
+        standingSeconds = 0;
+        TurnTo(way);
+    }
+
     /// <summary>Its eyes follow this thing, until it is told of another or of none.</summary>
     public void Watch(Node? thing, float seconds = float.PositiveInfinity) => (watched, watchingSeconds) = (thing, seconds);
 

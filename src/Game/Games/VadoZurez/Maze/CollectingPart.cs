@@ -30,6 +30,8 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     public required GuidingStar Star { get; init; }
 
+    public required GuidingPrints Prints { get; init; }
+
     public required VadoZurezCameraController CameraController { get; init; }
 
     public required VadoZurezNarratorData Lines { get; init; }
@@ -113,7 +115,7 @@ public sealed class CollectingPart : VadoZurezPartBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
     }
 
-    /// <summary>The Wumble says: take me there.</summary>
+    /// <summary>The Wumble says: take me there. Prints show it the way to a part that lies too far to be fetched at once.</summary>
     private void AnswerTap()
     {
         if (!CanWalk)
@@ -123,7 +125,11 @@ public sealed class CollectingPart : VadoZurezPartBase
         if (AssemblyObjectsManager.NotCollected.FirstOrDefault(thing => thing.Cell == place) is not { } part)
             return;
         part.Pulsate();
-        Wumble.SetOffFor(part);
+        if (Wumble.TrySetOffFor(part))
+            return;
+        var way = Maze.Grid.FindWay(Wumble.Cell, part.Cell);
+        Wumble.Figure.LookAlong(way[0] - Wumble.Cell);
+        Prints.Show(Wumble.Cell, way);
     }
 
     private void TryCompleteCollectingPart()

@@ -102,7 +102,7 @@ public sealed class MazeTilesManager : Component
 
     private static void PlayFootprintParticles(Cell cell) => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, CenterOf(cell) - new Vector3(0, 0.4f, 0));
 
-    private static float GetTileRotationByMoveDirection(Cell direction) => direction == Cell.Down ? 180 : -90 * direction.X;
+    public static float GetTileRotationByMoveDirection(Cell direction) => direction == Cell.Down ? 180 : -90 * direction.X;
 
     /// <summary>Whoever pulls a finger's width beside a path means the path.</summary>
     private Cell FindPathBeside(Vector2 finger)

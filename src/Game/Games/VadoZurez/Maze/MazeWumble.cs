@@ -106,14 +106,15 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     /// <summary>Somebody has tapped this part. It looks there, and sets off if that isn't far.</summary>
-    public void SetOffFor(AssemblyObject part)
+    public bool TrySetOffFor(AssemblyObject part)
     {
         Figure.Watch(part.Node, LooksSeconds);
         if (!Maze.IsNear(Cell, part.Cell))
-            return;
+            return false;
         ForgetWay();
         foreach (var next in Maze.Grid.FindWay(Cell, part.Cell))
             wayOn.Enqueue(next);
+        return true;
     }
 
     protected override void BeginHolding(Vector2 screenPos)

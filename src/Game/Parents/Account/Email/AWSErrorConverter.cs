@@ -1,3 +1,4 @@
+using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using static Subscription.Auth.AWS_Cognito.ErrorCodes;
 
 namespace Subscription.Auth.AWS_Cognito;
@@ -29,6 +30,9 @@ public static class ErrorCodes
 
     /// <summary>As the one above.</summary>
     public const string NotOnThisComputerException = nameof(NotOnThisComputerException);
+
+    /// <summary>As the one above: nothing was typed yet, or something else.</summary>
+    public const string NoEmailException = nameof(NoEmailException);
 }
 
 /// <summary>Says it so that a parent knows what to do.</summary>
@@ -56,6 +60,7 @@ public static class AWSErrorConverter
         CodeDeliveryFailureException => "We couldn't deliver the verification code. Please check your contact details.",
         AccountsLostException => "The account on this computer can't be read. Please create it again.",
         NotOnThisComputerException => "There is no account with this address on this computer.",
+        NoEmailException => EmailValidator.INVALID_EMAIL_FORMAT_MESSAGE,
         _ => "An unknown error occurred. Please try again.",
     };
 }

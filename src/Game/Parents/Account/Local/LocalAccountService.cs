@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Text.Json;
 using System.Web;
+using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth.AWS_Cognito;
 using Subscription.Auth.AWS_Cognito.Responses;
 using Subscription.Database.DataStructures;
@@ -49,6 +50,7 @@ public sealed class LocalAccountService : HttpMessageHandler
                 if (accounts.Check(email, Text(given, "PASSWORD")) is not { } account)
                 {
                     return Refuse(accounts.AreLost ? ErrorCodes.AccountsLostException
+                        : !EmailValidator.IsValid(email, out _) ? ErrorCodes.NoEmailException
                         : accounts.Find(email) == null ? ErrorCodes.NotOnThisComputerException
                         : ErrorCodes.NotAuthorizedException);
                 }

@@ -11,9 +11,3 @@ public interface IPlayerAnimation
 
     void StopAnimation();
 }
-
-/// <summary>One by which an object comes or goes.</summary>
-public interface IAppearPlayableAnimation : IPlayerAnimation
-{
-    Node ObjectToAppear { get; }
-}

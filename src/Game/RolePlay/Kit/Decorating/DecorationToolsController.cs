@@ -72,14 +72,3 @@ public sealed class DecorationToolsController : Component, IInitializable, IRest
 }
 
 public readonly record struct ToolSelection(DecorateButton Button, IDecorationTool Tool);
-
-/// <summary>Something in a palette. Only the tool in use answers fingers, so several may share one area.</summary>
-public interface IDecorationTool
-{
-    void StartTool();
-
-    void StopTool();
-
-    /// <summary>Takes away what was made with it.</summary>
-    void ResetTool();
-}

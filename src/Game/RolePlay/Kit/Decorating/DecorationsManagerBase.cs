@@ -60,21 +60,3 @@ public abstract class DecorationsManagerBase : Component, IInitializable, IStopp
         OnRestored?.Invoke();
     }
 }
-
-/// <summary>Goes back to what it was before the child began.</summary>
-public interface IResettable
-{
-    void ResetObject();
-}
-
-/// <summary>Keeps what its latest reset took away: a small finger presses any button that shines.</summary>
-public interface IRestorable
-{
-    /// <summary>A reset would take nothing away.</summary>
-    bool IsEmpty { get; }
-
-    void Restore();
-
-    /// <summary>It is gone for good.</summary>
-    void Forget();
-}

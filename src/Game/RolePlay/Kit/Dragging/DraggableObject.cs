@@ -91,12 +91,22 @@ public class DraggableObject : Component, ICarried
 
     public virtual void SetIsDraggingAllowed(bool allowed)
     {
+        var isNew = allowed && !IsDraggingAllowed;
         IsDraggingAllowed = allowed;
         if (ObjectCollider is { } collider && (allowed || DisableColliderWhenDraggingNotAllowed))
             collider.IsEnabled = allowed;
         if (!allowed)
             RemoveTouch();
         OnDragAllowed?.Invoke(allowed);
+        if (isNew)
+            InteractionDetectorFunctionality.TakeFingersThatAreThere();
+    }
+
+    /// <summary>Whoever rubs there has it in the hand, wherever it lay.</summary>
+    public void ComeToFingersOn(InteractionDetector place)
+    {
+        OnDragAllowed += place.SetDetectionAllowed;
+        InteractionDetectorFunctionality.Hear(place);
     }
 
     /// <summary>The next drag takes the place where it lies then for its home.</summary>

@@ -39,6 +39,9 @@ public class DraggableToTargetObject : DraggableObject
 
     public bool IsDraggedToTarget { get; private set; }
 
+    /// <summary>Of its flight from the finger to the target.</summary>
+    protected virtual Ease AttachEase => Ease.OutSine;
+
     public event Action<DraggableToTargetObject>? OnDraggedToTarget;
 
     public event Action<DraggableToTargetObject>? OnReturningToStart;
@@ -126,7 +129,7 @@ public class DraggableToTargetObject : DraggableObject
             rotationFunctionality.RotateToAngle(Node, Target.Node.WorldAngle, AttachDuration);
         if (ScaleToTarget)
             scaleFunctionality.ScaleToSize(Node, Target.OriginalScale.WithZ(1), AttachDuration, Ease.Linear);
-        movementFunctionality.MoveToPosition(Node, Target.Node.WorldPosition, AttachDuration, Ease.OutSine);
+        movementFunctionality.MoveToPosition(Node, Target.Node.WorldPosition, AttachDuration, AttachEase);
         if (!InvokeCompletionAfterAttachedToTarget)
             Arrive();
     }

@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>The way by which fingers reach a thing: those on itself, and those that another object hands on to it.</summary>
 public sealed class InteractionDetectorFunctionality
 {
+    private readonly List<InteractionDetector> detectors = [];
+
     public event Action<int, Vector2>? OnTouchDownDetected;
 
     public event Action<int, Vector2>? OnTouchDragDetected;
@@ -13,10 +15,23 @@ public sealed class InteractionDetectorFunctionality
     {
         if (sceneObject.Get<Collider>() == null)
             sceneObject.Add(new CircleCollider { IsTrigger = true });
-        var interactionDetector = ComponentsHelper.PrepareComponent<InteractionDetector>(sceneObject);
-        interactionDetector.OnTouchDown += TouchDownDetected;
-        interactionDetector.OnTouchMove += TouchDragDetected;
-        interactionDetector.OnTouchUp += TouchUpDetected;
+        Hear(ComponentsHelper.PrepareComponent<InteractionDetector>(sceneObject));
+    }
+
+    /// <summary>Fingers there reach it, too.</summary>
+    public void Hear(InteractionDetector detector)
+    {
+        detectors.Add(detector);
+        detector.OnTouchDown += TouchDownDetected;
+        detector.OnTouchMove += TouchDragDetected;
+        detector.OnTouchUp += TouchUpDetected;
+    }
+
+    /// <inheritdoc cref="InteractionDetector.TakeFingersThatAreThere"/>
+    public void TakeFingersThatAreThere()
+    {
+        foreach (var detector in detectors)
+            detector.TakeFingersThatAreThere();
     }
 
     public void TouchDownDetected(int touchId, Vector2 position) => OnTouchDownDetected?.Invoke(touchId, position);

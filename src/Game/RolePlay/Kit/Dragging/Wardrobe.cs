@@ -5,8 +5,8 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
 {
     private static readonly Vector2 foot = new(256, 625); // on the sheet of a Wumble's drawing
 
-    /// <summary>All of it, from its foot: a child aims at the Wumble, not at its head or belly.</summary>
-    private static readonly Vector2[] figure = [new(-2.2f, 0), new(2.2f, 0), new(2.2f, 4.9f), new(0.9f, 6.2f), new(-0.9f, 6.2f), new(-2.2f, 4.9f)];
+    /// <summary>All of it, from its foot: a child aims at the Wumble, not at its head or belly. What is let go just above the head falls on it.</summary>
+    private static readonly Vector2[] figure = [new(-2.2f, 0), new(2.2f, 0), new(2.2f, 4.9f), new(0.9f, 7.2f), new(-0.9f, 7.2f), new(-2.2f, 4.9f)];
 
     private readonly List<(DraggableToTargetObject Piece, Action<SkeletonRenderer> Wear)> clothes = [];
 

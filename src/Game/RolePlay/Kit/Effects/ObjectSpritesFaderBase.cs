@@ -50,37 +50,3 @@ public abstract class ObjectSpritesFaderBase : Component
 
     protected void Show() => ApplyFadeType(FadeType);
 }
-
-public sealed class ClickableObjectsSpriteFader : ObjectSpritesFaderBase
-{
-    private InteractionDetector interactionDetector => Get<InteractionDetector>()!;
-
-    protected override ObjectFadeGraphicsTypes FadeType => interactionDetector is { IsDetectionAllowed: true, IsPressed: false } ? ObjectFadeGraphicsTypes.Active : ObjectFadeGraphicsTypes.Inactive;
-
-    protected override void Listen()
-    {
-        interactionDetector.OnDetectionAllowedChanged += _ => Show();
-        interactionDetector.OnTouchDown += (_, _) => Show();
-        interactionDetector.OnTouchUp += (_, _) => Show();
-    }
-}
-
-public class DraggableObjectSpriteFader : ObjectSpritesFaderBase
-{
-    protected DraggableObject DraggableObject => Get<DraggableObject>()!;
-
-    protected override ObjectFadeGraphicsTypes FadeType => DraggableObject is { IsDraggingAllowed: true, IsDragging: false } ? ObjectFadeGraphicsTypes.Inactive : ObjectFadeGraphicsTypes.Active;
-
-    protected override void Listen()
-    {
-        DraggableObject.OnDragAllowed += _ => Show();
-        DraggableObject.OnDragStarted += Show;
-        DraggableObject.OnDragEnded += Show;
-    }
-}
-
-/// <summary>What lies where it belongs is done with.</summary>
-public sealed class DraggableToTargetObjectSpriteFader : DraggableObjectSpriteFader
-{
-    protected override ObjectFadeGraphicsTypes FadeType => DraggableObject is DraggableToTargetObject { IsDraggedToTarget: true } ? ObjectFadeGraphicsTypes.Active : base.FadeType;
-}

@@ -26,15 +26,3 @@ public abstract class CarefullObjectsGenerator<TObjectType> : ObjectsGenerator<T
         return false;
     }
 }
-
-public sealed class ObstaclesGenerator : CarefullObjectsGenerator<ObstacleObject>
-{
-    protected override ObstacleObject GenerateObject(Vector3 spawnPosition)
-    {
-        var obstacle = base.GenerateObject(spawnPosition);
-        obstacle.ObstacleSpawned();
-        return obstacle;
-    }
-}
-
-public sealed class CollectablesGenerator : CarefullObjectsGenerator<CollectableObject>;

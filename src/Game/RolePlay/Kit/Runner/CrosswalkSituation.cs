@@ -7,6 +7,7 @@ public sealed class CrosswalkSituation : Component
     private const float WalkSeconds = 3;
 
     private bool wasSeen;
+    private Tween jumping;
 
     /// <summary>Where the car begins to brake, before the line.</summary>
     public float DistanceToStop { get; init; } = 5;
@@ -59,8 +60,17 @@ public sealed class CrosswalkSituation : Component
         OnSituationStarted?.Invoke(this);
     }
 
+    /// <summary>The child itself has braked for them.</summary>
+    public void JumpForJoy()
+    {
+        foreach (var (walker, _) in Pedestrians)
+            ParticlesPlayer.PlayParticlesSimple(Effects.Stars, walker.WorldPosition + new Vector3(0, 2, 0));
+        Motion.Together([.. Pedestrians.Select(static pair => pair.Walker.HopTo(pair.Walker.WorldPosition, 0.5f, 0.4f, Ease.Linear))]).Play(ref jumping);
+    }
+
     public void AllowWalking()
     {
+        jumping.Complete();
         OnWalkStarted?.Invoke();
         Motion.Together([.. Pedestrians.Select(static pair => pair.Walker.MoveWorldTo(pair.Goal.WorldPosition, WalkSeconds, Ease.Linear))]).Play(End);
     }

@@ -1,3 +1,5 @@
+using static Wumbles.Art.Games.Shared;
+
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Two pedals that stay in their place on the screen, wherever the camera is. At the end they slide away.</summary>
@@ -5,13 +7,13 @@ public sealed class GasBrakePedals : Component
 {
     private const float HideSeconds = 0.5f;
     private const float HideWay = 5;
-    private const float PaleSeconds = 0.2f;
-    private const float Pale = 0.4f;
+    private const float FadeSeconds = 0.2f;
+    private const float Size = 0.8f; // clear of the car and of those who wait
 
     private Tween gasTween;
     private Tween brakeTween;
-    private Tween paling;
-    private bool isGasPale;
+    private Tween fading;
+    private bool isGasHidden;
 
     public required InteractionDetector GasDetector { get; init; }
 
@@ -23,14 +25,40 @@ public sealed class GasBrakePedals : Component
     /// <summary>Shines while somebody ahead wants to cross.</summary>
     public Node? BrakeGlow { get; init; }
 
-    /// <summary>Without use it turns pale, so that one sees who waits behind it.</summary>
+    /// <summary>In the lower corners, once its object is active.</summary>
+    public static GasBrakePedals Add(Node scene)
+    {
+        const float Gas = 1785, Brake = 135;
+        var pedals = scene.Add("Pedals");
+        pedals.Active = false;
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, Gas), BrakeDetector = AddPedal(PedalBrake, Brake), GasGlow = AddGlow(Gas, Color.White), BrakeGlow = AddGlow(Brake, Color.Hex("#FF7A5C")) });
+
+        Node AddGlow(float x, Color color)
+        {
+            var glow = pedals.Put(PedalGlow, x, 930, 1.15f * Size, 69);
+            glow.Get<SpriteRenderer>()!.Color = color;
+            glow.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            return glow;
+        }
+
+        InteractionDetector AddPedal(DrawingName drawing, float x)
+        {
+            var pedal = pedals.Put(drawing, x, 1060, 1, 70, new(150, 340));
+            var picture = pedal.Get<SpriteRenderer>()!;
+            picture.Sprite = picture.Sprite! with { Size = picture.Sprite.Size * Size };
+            pedal.Add(new BoxCollider { Offset = new(0, 1.7f), Size = new(3, 3.4f) });
+            return pedal.Add(new InteractionDetector());
+        }
+    }
+
+    /// <summary>Without use it is gone: nobody waits under it, and red is the one to press. A finger may stay where it was.</summary>
     public void SetGasActive(bool isActive)
     {
         GasGlow?.Active = isActive;
-        if (isGasPale == !isActive)
+        if (isGasHidden == !isActive)
             return;
-        isGasPale = !isActive;
-        GasDetector.Get<SpriteRenderer>()?.FadeTo(isActive ? 1 : Pale, PaleSeconds, Ease.InOutSine).Play(ref paling);
+        isGasHidden = !isActive;
+        GasDetector.Get<SpriteRenderer>()?.FadeTo(isActive ? 1 : 0, FadeSeconds, Ease.InOutSine).Play(ref fading);
     }
 
     public void SetBrakeActive(bool isActive) => BrakeGlow?.Active = isActive;

@@ -29,8 +29,10 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
             situation.OnSituationEnded += GoOn;
         Car.Pedals.BrakeDetector.OnTouchDown += (_, _) =>
         {
-            if (IsPlaying && current == null && FindCrossing() is { } next)
-                StopFor(next);
+            if (!IsPlaying || current != null || FindCrossing() is not { } next)
+                return;
+            StopFor(next);
+            next.JumpForJoy();
         };
     }
 

@@ -21,7 +21,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
 
     public float Speed { get; private set; }
 
-    /// <summary>No faster while somebody ahead wants to cross, so that there is time to brake.</summary>
+    /// <summary>While somebody ahead wants to cross it rolls on like this, and there is time to brake.</summary>
     public float CarefulSpeed { get; init; } = float.MaxValue;
 
     public bool IsCareful { get; set; }
@@ -102,10 +102,10 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
         if (untilHeldFingerCounts > 0 && (untilHeldFingerCounts -= Time.Delta) <= 0 && listens && Pedals.GasDetector.IsPressed)
             SimulateGasPedalClick();
-        if (IsCareful && Speed > CarefulSpeed)
-            Speed += (CarefulSpeed - Speed) * FastConvergence;
+        if (IsCareful)
+            Speed += (MathF.Min(CarefulSpeed, MovementSpeed) - Speed) * FastConvergence;
         else
-            Speed += (MathF.Min(targetSpeed, IsCareful ? CarefulSpeed : targetSpeed) - Speed) * convergence;
+            Speed += (targetSpeed - Speed) * convergence;
         Node.WorldPosition += new Vector3(Speed * Time.Delta, 0, 0);
     }
 

@@ -2,11 +2,15 @@ using Wumbles.Engine.Testing;
 
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A tap on a lane leads there. Buttons lead to the next one, and from the last back to the first.</summary>
+/// <summary>A tap on a lane leads there, and a finger takes it along up and down. Buttons lead to the next one, and from the last back to the first.</summary>
 public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 {
+    private const float Stickiness = 0.3f; // for fingers that tremble between two lanes
+
     private int line;
     private Tween swap;
+    private int? finger;
+    private float grip; // above the lane's height
 
     /// <summary>The heights of the lanes; the first is where it starts.</summary>
     public required IReadOnlyList<float> MovementLinesY { get; init; }
@@ -18,6 +22,9 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 
     /// <summary>Seen while it runs.</summary>
     public IReadOnlyList<InteractionDetector> ChangeLineButtons { get; init; } = [];
+
+    /// <summary>On the runner itself: a tap there leads nowhere, but the finger takes it along.</summary>
+    public IReadOnlyList<InteractionDetector> Handles { get; init; } = [];
 
     public AudioPlayerFunctionality? LineSwapAudioPlayer { get; init; }
 
@@ -38,7 +45,14 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     {
         base.StartMovement();
         line = 0;
+        finger = null;
         TouchArea!.OnTouchDown += GoToLineUnder;
+        TouchArea.OnTouchMove += Follow;
+        foreach (var handle in Handles)
+        {
+            handle.OnTouchDown += Grip;
+            handle.OnTouchMove += Follow;
+        }
         foreach (var button in ChangeLineButtons)
         {
             button.Node.Active = true;
@@ -52,6 +66,12 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
         base.StopMovement();
         swap.Stop();
         TouchArea!.OnTouchDown -= GoToLineUnder;
+        TouchArea.OnTouchMove -= Follow;
+        foreach (var handle in Handles)
+        {
+            handle.OnTouchDown -= Grip;
+            handle.OnTouchMove -= Follow;
+        }
         foreach (var button in ChangeLineButtons)
         {
             button.Node.Active = false;
@@ -75,14 +95,33 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 
     private void GoToLineUnder(int touchId, Vector2 place)
     {
-        var (nearest, height) = (0, place.Y - MiddleAboveLine);
+        var nearest = FindLine(place.Y - MiddleAboveLine);
+        if (nearest != line)
+            GoTo(nearest);
+        Grip(touchId, place);
+    }
+
+    private void Grip(int touchId, Vector2 place) => (finger, grip) = (touchId, place.Y - LineY);
+
+    private void Follow(int touchId, Vector2 place)
+    {
+        if (touchId != finger)
+            return;
+        var height = place.Y - grip;
+        var nearest = FindLine(height);
+        if (MathF.Abs(MovementLinesY[nearest] - height) + Stickiness < MathF.Abs(LineY - height))
+            GoTo(nearest);
+    }
+
+    private int FindLine(float height)
+    {
+        var nearest = 0;
         for (var i = 1; i < MovementLinesY.Count; i++)
         {
             if (MathF.Abs(MovementLinesY[i] - height) < MathF.Abs(MovementLinesY[nearest] - height))
                 nearest = i;
         }
-        if (nearest != line)
-            GoTo(nearest);
+        return nearest;
     }
 
     private void GoTo(int next)

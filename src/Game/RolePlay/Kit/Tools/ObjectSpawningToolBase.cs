@@ -1,11 +1,5 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Something that is put down, and may be taken up and put down again.</summary>
-public interface ISpawningToolObject
-{
-    void OnSpawned();
-}
-
 /// <summary>Puts new things where the child touches, such as stickers. When there are enough, the oldest one comes along.</summary>
 public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRestorable
 {

@@ -1,11 +1,5 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Something that cuts.</summary>
-public interface ICutter
-{
-    event Action? OnCutted;
-}
-
 /// <summary>Scissors open in the hand, snap at each cut, and close when they are put down.</summary>
 public sealed class ScissorsAnimator : Component
 {

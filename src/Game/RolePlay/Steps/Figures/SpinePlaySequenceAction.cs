@@ -20,18 +20,3 @@ public sealed class SpinePlaySequenceAction : ActionBase
         CompleteWhen(() => !WaitsForLastClip || !SpineAnimationsPlayer.IsActiveAndEnabled || !SpineAnimationsPlayer.IsAnyAnimationWaiting(0));
     }
 }
-
-/// <summary>The same for clips that were made while the game runs. The script goes on at once.</summary>
-public sealed class SpinePlayAnimRefSequenceAction : ActionBase
-{
-    public required SpineAnimationsPlayer SpineAnimationsPlayer { get; init; }
-
-    public required IReadOnlyList<Clip> AnimationReferences { get; init; }
-
-    public override void StartAction()
-    {
-        base.StartAction();
-        SpinePlayAnimationsSequenceFunctionality.PlayAnimationsSequence(SpineAnimationsPlayer, AnimationReferences);
-        ActionCompleted();
-    }
-}

@@ -1,29 +1,5 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-public interface ICondition
-{
-    bool IsConditionMet();
-}
-
-/// <summary>What depends on conditions.</summary>
-public interface IConditionFunctionalityRunner
-{
-    /// <summary>The script waits for it.</summary>
-    bool IsWorking => false;
-
-    void Run(bool conditionMet);
-
-    void Stop()
-    {
-    }
-}
-
-/// <summary>Any question, asked when its turn comes.</summary>
-public sealed class FunctionCondition(Func<bool> isMet) : ICondition
-{
-    public bool IsConditionMet() => isMet();
-}
-
 /// <summary>Asks whether all conditions are met, tells those who depend on it, and then the script goes on.</summary>
 public sealed class ConditionAction : ActionBase
 {

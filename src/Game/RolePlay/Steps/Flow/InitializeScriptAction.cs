@@ -12,8 +12,3 @@ public sealed class InitializeScriptAction : ActionBase
         ActionCompleted();
     }
 }
-
-public interface IInitializable
-{
-    void Initialize();
-}

@@ -11,8 +11,3 @@ public sealed class StopScriptAction : ActionBase
         ActionCompleted();
     }
 }
-
-public interface IStoppable
-{
-    void Stop();
-}

@@ -11,23 +11,3 @@ public sealed class StopAudioAction(params IReadOnlyList<AudioPlayerFunctionalit
         ActionCompleted();
     }
 }
-
-public sealed class StopAllLoopedAudioAction : ActionBase
-{
-    public override void StartAction()
-    {
-        base.StartAction();
-        AudioManager.StopAllLoopedSounds();
-        ActionCompleted();
-    }
-}
-
-public sealed class StopSoundtracksAction : ActionBase
-{
-    public override void StartAction()
-    {
-        base.StartAction();
-        AudioManager.StopSoundtracks();
-        ActionCompleted();
-    }
-}

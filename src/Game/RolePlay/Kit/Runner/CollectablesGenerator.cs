@@ -1,0 +1,3 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+public sealed class CollectablesGenerator : CarefullObjectsGenerator<CollectableObject>;

@@ -1,0 +1,7 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Something that cuts.</summary>
+public interface ICutter
+{
+    event Action? OnCutted;
+}

@@ -1,0 +1,6 @@
+namespace Zudadezadar;
+
+public interface ILibraryItem
+{
+    string ItemType { get; }
+}

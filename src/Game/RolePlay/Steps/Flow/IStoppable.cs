@@ -1,0 +1,6 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+public interface IStoppable
+{
+    void Stop();
+}

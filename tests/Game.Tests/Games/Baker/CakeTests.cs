@@ -1,0 +1,39 @@
+using Zudadezadar.Gameplay.Baker;
+
+namespace Wumbles.Game.Tests.Games.Baker;
+
+/// <summary>Small children go straight for the cake.</summary>
+public sealed class CakeTests : GameTest
+{
+    private static readonly Vector3 left = Props.At(760, 420);
+    private static readonly Vector3 right = Props.At(1160, 420);
+
+    [Fact]
+    public void TheSpatulaComesToAFingerThatRubsTheCake()
+    {
+        OpenStage(ActivityName.Professions_Baker, "Icing", BakerScene.Build);
+        Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<ClickOrSwipeAction>().Any(static step => step.IsWorking), 20)); // the tin is to come off
+        Tap(OnScreen(left));
+        var spatula = Session.Scene.AllBelow<DrawingTool>(inactiveToo: true).Single();
+        Assert.True(Session.StepUntil(() => spatula.IsDraggingAllowed, 20));
+        var home = spatula.Node.WorldPosition;
+        Drag(OnScreen(left), OnScreen(right), release: false);
+        Assert.True(Vector3.Distance(right, spatula.Node.WorldPosition) < 0.01f);
+        Session.Input.Release(OnScreen(right));
+        Session.StepFor(1);
+        Assert.True(Vector3.Distance(home, spatula.Node.WorldPosition) < 0.01f);
+    }
+
+    [Fact]
+    public void ThePipingBagPipesAsSoonAsItIsOnTheCake()
+    {
+        OpenStage(ActivityName.Professions_Baker, "Decorating", BakerScene.Build);
+        var palette = Session.Scene.AllBelow<DecorationToolsController>(inactiveToo: true).Single();
+        Assert.True(Session.StepUntil(() => palette.ActiveTool != null, 20));
+        var (slot, bag) = palette.ToolSelectionButtons[^1];
+        Drag(RobotTouch.OnScreen(slot.Node), OnScreen(left), release: false);
+        Assert.NotEmpty(((ObjectSpawningToolBase)bag).SpawnedObjects);
+    }
+
+    private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);
+}
