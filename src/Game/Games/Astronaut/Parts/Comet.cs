@@ -22,7 +22,7 @@ public sealed class Comet : Component
     private const float SecondsToLeave = 2.5f;
     private const float Steers = 0.01f; // so far in a step
     private const float AheadForHand = 6;
-    private const float LoopSeconds = 1.1f, LoopRadius = 1.1f;
+    private const float LoopSeconds = 1.4f, LoopRadius = 0.9f;
 
     private readonly List<CollectableObject> stars = [];
     private readonly AudioPlayerFunctionality[] scale = [.. Enumerable.Range(1, 6).Select(static i => (AudioPlayerFunctionality)$"Astronaut/Star{i}")];
@@ -98,12 +98,14 @@ public sealed class Comet : Component
         Help();
         lead += (Ahead - lead) * Hurry * Time.Delta;
         var x = Rocket.WorldPosition.X + lead;
-        var (y, soon) = (HeightAt(x), HeightAt(x + 0.5f));
-        Node.WorldPosition = new(x, y, 0);
+        var before = Picture.WorldPosition;
+        Node.WorldPosition = new(x, HeightAt(x), 0);
         var near = Rocket.WorldPosition.X + AheadForHand;
         Way.WorldPosition = new(near, HeightAt(near), 0);
-        Picture.Position = MathF.Sign(turn) * LoopRadius * new Vector3(MathF.Sin(turn), 1 - MathF.Cos(turn), 0); // its tail follows it there, too
-        Picture.Angle = (MathF.Atan2(soon - y, 0.5f) + turn) / Maths.DegreesToRadians;
+        Picture.Position = MathF.Sign(turn) * LoopRadius * new Vector3(MathF.Sin(turn), 1 - MathF.Cos(turn), 0);
+        var flown = Picture.WorldPosition - before;
+        if (flown.X > 0) // its tail is always behind it
+            Picture.Angle = MathF.Atan2(flown.Y, flown.X) / Maths.DegreesToRadians;
         while (nextStarX < x - 0.8f)
         {
             PutStar(nextStarX);

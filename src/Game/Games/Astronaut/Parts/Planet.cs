@@ -5,6 +5,9 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Sleeps grey with closed eyes. Awake it has its colours, looks about, and what belongs to it moves.</summary>
 public sealed class Planet : Component
 {
+    /// <summary>Of a sleeper, for fingers: a little beside it is meant for it.</summary>
+    public const float Reach = 2.4f;
+
     private const float AnimateDuration = 0.5f;
 
     private const float YawnSeconds = 0.9f;
@@ -109,7 +112,7 @@ public sealed class Planet : Component
         body.Children[0].Active = true;
         snores.Stop();
         asleep.FadeTo(HalfAsleep, 0.2f, Ease.OutSine).Play();
-        Motion.Sequence(Peep(), Yawn()).Play(ref mood, () => mood = Motion.Sequence(Peep(), Motion.Call(CloseEyes), Motion.Pause(0.6f)).Loop());
+        Motion.Sequence(Peep(), Yawn()).Play(ref mood, NodOff);
     }
 
     /// <summary>What happens is below it.</summary>
@@ -157,6 +160,8 @@ public sealed class Planet : Component
         }),
         body.ScaleTo(size * new Vector3(0.97f, 1.07f, 1), YawnSeconds * 0.6f, Ease.InOutSine),
         body.ScaleTo(size, YawnSeconds * 0.4f, Ease.InOutSine));
+
+    private void NodOff() => Motion.Sequence(Peep(), Motion.Call(CloseEyes), Motion.Pause(0.6f)).Play(ref mood, NodOff);
 
     // With one eye, and a little hop.
     private Motion Peep() => Motion.Sequence(

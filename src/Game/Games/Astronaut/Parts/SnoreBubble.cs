@@ -17,7 +17,7 @@ public sealed class SnoreBubble : Component
         bubble.Scale = new(Size);
         bubble.Add(new SpriteRenderer { Sprite = Art.Particles.Bubble, Order = order });
         bubble.Add(new IdleScaleAnimation { ScaleAmount = new(1.5f), ScaleDuration = 1.3f });
-        bubble.Add(new CircleCollider { Offset = -nose.XY() / Size, Radius = 2 / Size });
+        bubble.Add(new CircleCollider { Offset = -nose.XY() / Size, Radius = Planet.Reach / Size });
         bubble.Add(new InteractionDetector());
         return bubble.Add(new SnoreBubble { Planet = planet });
     }

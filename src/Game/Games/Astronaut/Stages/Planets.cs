@@ -57,7 +57,7 @@ internal static class Planets
         Planet AddPlanet((string Name, DrawingName Awake, DrawingName Asleep, float Scale) planet, Vector2 place)
         {
             var made = Planet.Add(sky, $"Planet{planet.Name}", planet.Awake, planet.Asleep, Props.At(place.X, place.Y), planet.Scale, Mission.Thing);
-            made.Node.Add(new CircleCollider { Radius = 2 });
+            made.Node.Add(new CircleCollider { Radius = Planet.Reach });
             made.Node.Add(new InteractionDetector());
             made.Node.Add(new PlanetClickHandler());
             SnoreBubble.Add(made, Mission.Thing + 4).Burst += () => WaitAndDo.Wait(UntilAsked, () => AskForMore(made), made);
