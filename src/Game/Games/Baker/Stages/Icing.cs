@@ -36,7 +36,7 @@ internal static class Icing
         var front = room.Put(IcingBowlFront, 1470, 886, 0.95f, Bakery.Tool);
         var rub = spatula.Add(new DrawingTool { Tip = spatula, DrawingController = room.Add("Icing").Add(new DrawingController { DetectionTransform = spatula, BrushRadius = 0.095f, DrawingFunctionalities = [coat] }) });
         var onCake = room.Add("On the cake", Props.At(960, 500));
-        onCake.Add(new BoxCollider { Size = new(9, 6) });
+        onCake.Add(new BoxCollider { Size = new(10, 7) }); // small hands begin beside it
         rub.ComeToFingersOn(onCake.Add(new InteractionDetector()));
         spatula.Add(new HeldAtBlade { Tool = rub, Blade = blade });
         spatula.Add(new DraggingStartAnimator());
