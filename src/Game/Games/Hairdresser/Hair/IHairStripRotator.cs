@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Has a say in how a strip's bones are turned.</summary>
