@@ -25,7 +25,7 @@ public sealed class ReferencesTests : GameTest
         Assert.True(holder.TryGetStoredReference(out found));
         Assert.Same(second, found);
         second.Node.DestroyNow();
-        Assert.False(holder.TryGetStoredReference(out found, logNotFound: false));
+        Assert.False(holder.TryGetStoredReference<SpriteRenderer>(out _, logNotFound: false));
     }
 
     public static TheoryData<string, Func<Node, IPlayerAnimation>> Animations => new()
