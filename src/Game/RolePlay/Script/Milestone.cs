@@ -91,7 +91,7 @@ public sealed class Milestone : Component
         if (CurrentlyActiveMilestone == this)
             Session.Get<Latest>().Milestone = null;
         if (isInitialized && SkipButtonFinder.SkipButton is { } button)
-            button.OnClick -= Skip;
+            button.CustomButton.OnClick -= Skip;
     }
 
     // At the end of its first step all others have prepared themselves.
@@ -103,7 +103,7 @@ public sealed class Milestone : Component
         skipMilestoneFunctionality = new(TransitionScreen);
         isInitialized = true;
         if (MilestoneSkipAllowed && SkipButtonFinder.SkipButton is { } button)
-            button.OnClick += Skip;
+            button.CustomButton.OnClick += Skip;
         if (AutoStartMilestone || isStartRequestDetected)
             StartMilestoneActions();
     }

@@ -6,5 +6,5 @@ public sealed class MilestoneSkipButtonFinder(MilestoneSkipButton? skipMilestone
     private MilestoneSkipButton? skipMilestoneButton = skipMilestoneButton;
 
     /// <summary>None where nothing can be skipped.</summary>
-    public MilestoneSkipButton? SkipButton => skipMilestoneButton ??= UIBranchCanvas.CanvasRectTransform?.GetBelow<MilestoneSkipButton>();
+    public MilestoneSkipButton? SkipButton => skipMilestoneButton ??= UIBranchCanvas.TryGetReference<MilestoneSkipButton>(out var button) ? button : null;
 }

@@ -23,7 +23,7 @@ public sealed class SkipMilestoneFunctionality(TransitionScreenManager? transiti
     public void SkipMilestoneRequest(SkipMilestoneSettings settings, Action onSkipCompleted)
     {
         (this.settings, this.onSkipCompleted) = (settings, onSkipCompleted);
-        settings.SkipButton?.SetButtonInteractable(false);
+        settings.SkipButton?.CustomButton.SetButtonInteractable(false);
         if (settings.ShowTransitionScreen && transitionScreen != null)
             transitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeIn, Skip);
         else
@@ -37,7 +37,7 @@ public sealed class SkipMilestoneFunctionality(TransitionScreenManager? transiti
         ForceStopMilestoneActions();
         // Before all that may have a say in it: the steps after a skip, or the next stage, can switch it off.
         if (settings.EnableSkipButtonAfterSkip)
-            settings.SkipButton?.SetButtonInteractable(true);
+            settings.SkipButton?.CustomButton.SetButtonInteractable(true);
         if (!settings.MilestoneSkipActionsController.StartMilestoneActions(SkipCompleted))
             SkipCompleted(); // nothing to bring in order
     }

@@ -1,4 +1,8 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>That of the whole place.</summary>
-public sealed class GlobalReferencesHolder : ReferencesHolderSingleton<GlobalReferencesHolder>;
+/// <summary>On the root of a place, it hands out whatever the place has.</summary>
+public sealed class GlobalReferencesHolder : Utility.Singleton<GlobalReferencesHolder>
+{
+    /// <summary>None in a place without one.</summary>
+    public static ReferencesHolder? ReferencesHolder => Instance?.Node.GetOrAdd<ReferencesHolder>();
+}

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Zudadezadar.Gameplay.Astronaut;
 
 /// <summary>Goes down under the finger.</summary>
@@ -23,21 +21,5 @@ public sealed class LaunchButton : Component
         var detector = Get<InteractionDetector>()!;
         detector.OnDetectorTouchDown += (_, _) => ButtonAnimator.SetBool(DownString, true);
         detector.OnDetectorTouchUp += (_, _) => ButtonAnimator.SetBool(DownString, false);
-    }
-}
-
-/// <summary>Done when the button was pressed, however long.</summary>
-public sealed class LaunchButtonClickDetectorAction : ClickOrSwipeAction
-{
-    private readonly LaunchButton launchButtonClickDetector;
-
-    [SetsRequiredMembers]
-    public LaunchButtonClickDetectorAction(LaunchButton launchButtonClickDetector) =>
-        (this.launchButtonClickDetector, InteractionDetectors) = (launchButtonClickDetector, [launchButtonClickDetector.Get<InteractionDetector>()!]);
-
-    protected override void HandleClick(InteractionDetector detector)
-    {
-        launchButtonClickDetector.Click();
-        base.HandleClick(detector);
     }
 }

@@ -10,12 +10,6 @@ public enum DragInputPhase
 /// <param name="ScreenPosition">In virtual pixels.</param>
 public readonly record struct DragInputData(int PointerId, Vector2 ScreenPosition, DragInputPhase Phase);
 
-/// <summary>Who pulls at something, asked in each step.</summary>
-public interface IDragInput
-{
-    bool TryGetInput(out DragInputData data);
-}
-
 /// <summary>
 /// The finger that pulls at anything below its object. One counts at a time: a palm that rests on the screen neither pulls nor keeps
 /// others from it.

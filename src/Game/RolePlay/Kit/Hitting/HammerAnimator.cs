@@ -5,7 +5,7 @@ public sealed class HammerAnimator : Component
 {
     private const float FadeSeconds = 0.1f;
 
-    private Tween swing;
+    private Tween way;
 
     /// <summary>From what is hit to the end of the handle.</summary>
     public Vector3 Offset { get; init; } = new(3.4f, 0, 0);
@@ -15,8 +15,11 @@ public sealed class HammerAnimator : Component
 
     public HammerHitAnimation HitAnimation { get; init; } = new();
 
-    public void PlayHitAnimation(Vector3 place, Action onLanded) =>
-        Motion.Sequence(Motion.Together(Come(place + Offset), HitAnimation.WindUp(Node)), HitAnimation.Hit(Node, onLanded), Go()).Play(ref swing);
+    public void PlayHitAnimation(Vector3 place, Action onLanded)
+    {
+        Come(place + Offset).Play(ref way);
+        HitAnimation.PlayHitAnimation(Node, onLanded, () => Go().Play(ref way));
+    }
 
     protected override void OnCreated()
     {

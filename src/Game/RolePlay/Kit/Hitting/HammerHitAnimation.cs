@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
 /// <summary>How a hammer swings about the end of its handle. Angles in degrees, durations in seconds.</summary>
 public sealed class HammerHitAnimation
 {
+    private Tween swing;
+
     public float WindupAngle { get; init; } = -45;
 
     public float HitAngle { get; init; } = 60;
@@ -25,11 +27,10 @@ public sealed class HammerHitAnimation
 
     public float StretchDuration { get; init; } = 0.05f;
 
-    public Motion WindUp(Node hammer) => hammer.TurnTo(WindupAngle, WindupDuration, Ease.InQuad);
-
-    public Motion Hit(Node hammer, Action onLanded) => Motion.Sequence(
+    public void PlayHitAnimation(Node hammer, Action? onLanded = null, Action? onComplete = null) => Motion.Sequence(
+        hammer.TurnTo(WindupAngle, WindupDuration, Ease.InQuad),
         hammer.ScaleTo(new Vector3(1, StretchAmount, 1), StretchDuration, Ease.OutSine),
         Motion.Together(hammer.TurnTo(HitAngle, HitDuration, Ease.OutExpo), hammer.ScaleTo(new Vector3(1, SquashAmount, 1), SquashDuration, Ease.InSine)),
-        Motion.Call(onLanded),
-        Motion.Together(hammer.TurnTo(SettleAngle, SettleDuration, Ease.OutBack), hammer.ScaleTo(1, SettleDuration, Ease.OutBack)));
+        Motion.Call(() => onLanded?.Invoke()),
+        Motion.Together(hammer.TurnTo(SettleAngle, SettleDuration, Ease.OutBack), hammer.ScaleTo(1, SettleDuration, Ease.OutBack))).Play(ref swing, onComplete);
 }

@@ -16,7 +16,7 @@ public sealed class MilestoneSkipButtonStateAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        SkipButtonFinder.SkipButton?.SetButtonInteractable(StateToSet == SkipButtonState.Enabled);
+        SkipButtonFinder.SkipButton?.CustomButton.SetButtonInteractable(StateToSet == SkipButtonState.Enabled);
         ActionCompleted();
     }
 }

@@ -2,10 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A helper of a place that has a holder.</summary>
+/// <summary>A helper of a place that also hands out what lies below it.</summary>
 public abstract class ReferencesHolderSingleton<THolderType> : Utility.Singleton<THolderType> where THolderType : ReferencesHolderSingleton<THolderType>
 {
-    public required ReferencesHolder ReferencesHolder { get; init; }
+    private ReferencesHolder ReferencesHolder => field ??= Node.GetOrAdd<ReferencesHolder>();
 
     public static bool TryGetReference<T>([NotNullWhen(true)] out T? component) where T : Component
     {
