@@ -70,6 +70,21 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => part.IsCollected, 5));
     }
 
+    /// <summary>It doesn't take the maze away from the child.</summary>
+    [Fact]
+    public void ATappedPartFarAwayShowsOnlyHowTheWayBegins()
+    {
+        Open(8, seed: 7);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var start = Maze.Wumble.Cell;
+        var part = Things.Where(part => Session.MainCamera!.View.Contains(part.Node.WorldPosition.XY())).MaxBy(part => Maze.Maze.Grid.FindWay(start, part.Cell).Count)!;
+        Tap(Session.MainCamera!.WorldToScreen(part.Node.WorldPosition));
+        Session.StepFor(1.5f);
+        var way = Maze.Maze.Grid.FindWay(start, part.Cell).Take(GuidingPrints.Longest);
+        Assert.Equal(way, Maze.Prints.Prints.Where(print => print.Scale.X > 0.9f).Select(print => MazeTilesManager.CellAt(print.WorldPosition.XY())));
+        Assert.Equal(start, Maze.Wumble.Cell);
+    }
+
     /// <summary>Small fingers flick: the Wumble doesn't stop in the middle of nowhere.</summary>
     [Theory]
     [InlineData(1)]
