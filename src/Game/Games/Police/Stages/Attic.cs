@@ -63,7 +63,7 @@ internal static class Attic
             })
             .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Decline }, introduction: "AtticIntroduction", reminder: "FindReminder")
             .Then(() => light.Shown = lost.Node)
-            .Wait(0.3f) // first one sees it
+            .Wait(0.6f) // first one sees it in the light
             .Then(JumpIntoTheThought)
             .Tell("FindDone")
             .Then(ComeIn)
