@@ -22,7 +22,7 @@ internal static class DustyWindow
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
         var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { DetectionTransform = cloth, DrawingFunctionalities = [dust] }), CustomReturnPosition = desk });
         var pane = cockpit.Add("Pane", dust.Area.Center.WithZ(0));
-        pane.Add(new BoxCollider { Size = dust.Area.Size });
+        pane.Add(new BoxCollider { Size = dust.Area.Size + new Vector2(1) }); // a rub may begin a finger's width beside it
         BringClothTo(pane.Add(new InteractionDetector()));
         cloth.Add(new DraggingStartAnimator());
         cloth.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Astronaut/Cloth" });
