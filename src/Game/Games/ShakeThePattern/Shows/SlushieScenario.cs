@@ -162,7 +162,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     {
         isPerforming = true;
         var show = Run(Animate());
-        for (var seconds = 0f; (show.IsRunning || invitation!.IsRunning || Session.Input.IdleSeconds < PlayingSeconds) && seconds < MostSeconds && (touches < TouchesForEnd || seconds < FewestSeconds); seconds += Time.Delta)
+        for (var seconds = 0f; seconds < MostSeconds && (IsPlaying() || (show.IsRunning || invitation!.IsRunning) && (touches < TouchesForEnd || seconds < FewestSeconds)); seconds += Time.Delta)
             yield return null;
         show.Stop();
         invitation!.Stop();
@@ -175,5 +175,8 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         IsAnimating = false;
         AudioController.Instance?.FadeBackgroundAdditionalMusic(0);
         AudioController.Instance?.FadeBackgroundMusic(1);
+
+        // Else the next tap would hit a machine that has just come back.
+        bool IsPlaying() => Session.Input.IdleSeconds < PlayingSeconds;
     }
 }
