@@ -12,7 +12,7 @@ public sealed class Dent : Component, IDrawScope
     private const float CoilReach = 1.744f; // from the coil's foot to the head, at its full length
     private const float Inside = -2; // where the head can't be seen
     private const float Peeping = 0.24f;
-    private const float Out = 1.5f;
+    private const float Out = 1.25f;
     private const float Sway = 6;
 
     private readonly AudioPlayerFunctionality boing = "role-play/Boing";

@@ -24,14 +24,14 @@ internal static class Dents
 
         Tween puttingAway = default;
         var hammer = room.Add("Hammer", Props.At(1450, 850));
-        hammer.Put(Hammer, 960, 540, 1.16f, Garage.Tool, new(60, 300), -32).Position = default;
+        hammer.Put(Hammer, 960, 540, 1, Garage.Tool, new(60, 300), -32).Position = default;
         var paw = garage.LetHold(room, hammer, new(20, 470), 24);
         paw.Longest = float.PositiveInfinity; // he reaches every dent
         hammer.Add(new HammerAnimator
         {
             Holder = paw,
-            Offset = new(2.77f, 1.16f, 0),
-            HitAnimation = new() { WindupAngle = -60, HitAngle = 96, SettleAngle = 24, SquashAmount = 1, StretchAmount = 1.1f, PressDuration = Dent.PressSeconds },
+            Offset = new(2.39f, 1, 0),
+            HitAnimation = new() { WindupAngle = -60, HitAngle = 96, SettleAngle = 50, SettleDuration = 0.15f, SquashAmount = 1, StretchAmount = 1.1f, PressDuration = Dent.PressSeconds },
         });
         hammer.Add(new HammerHitParticles { Flash = flash });
         var game = room.Add("Game").Add(new HittingMinigameManager
@@ -78,6 +78,7 @@ internal static class Dents
             .IfSkipped(() =>
             {
                 ShowHammer(false);
+                garage.Hero.StopFollowingWithBone();
                 foreach (var dent in dents)
                     dent.Close();
             });

@@ -43,7 +43,7 @@ public sealed class HammerAnimator : Component
         if (Holder != null)
         {
             Holder.IsCarried = true;
-            return Node.HopTo(place, 0, HitAnimation.SecondsToLand, Ease.OutQuad);
+            return Node.HopTo(place, 0, HitAnimation.SecondsToLand, Ease.InOutSine);
         }
         Node.Active = true;
         Node.WorldPosition = place();
