@@ -59,7 +59,9 @@ public sealed class CodeCard : Component
     {
         var node = cloud.AddUi("Eraser", new(KeySize));
         node.AddUi("Next", new(LightSize)).Add(new UiImage { Sprite = CodeNext, CatchesTouches = false });
-        node.AddUiFill("Key").Add(new UiImage { Sprite = KeyClear, KeepsProportions = true, CatchesTouches = false });
+        var key = node.AddUiFill("Key");
+        key.Add(new UiImage { Sprite = KeyClear, KeepsProportions = true });
+        key.Add(new AnimatableButton { ClickSound = GenericSoundName.Pop01 });
         node.Scale = Vector3.Zero;
         return node;
     }

@@ -38,6 +38,11 @@ public static class ZoreVazAzoScene
     {
         if (reader.NextButton is not { } next || (next.ButtonType < CardReaderButtonType.Clear && cloud.TryRemind()))
             return null;
+        if (next.ButtonType == CardReaderButtonType.Clear)
+        {
+            reader.ShowFirstMistake(); // or another key would still glow
+            cloud.ThinkOfEraser();
+        }
         return HintHandManager.HintTap(next.Node, times: 3);
     }
 
