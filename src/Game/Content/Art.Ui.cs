@@ -8,6 +8,7 @@ public static partial class Art
         public static readonly DrawingName ArrowLeft = new("ui/arrow-left");
         public static readonly DrawingName ButtonBack = new("ui/button-back");
         public static readonly DrawingName ButtonClose = new("ui/button-close");
+        public static readonly DrawingName ButtonForth = new("ui/button-forth");
         public static readonly DrawingName ButtonHome = new("ui/button-home");
         public static readonly DrawingName ButtonNext = new("ui/button-next");
         public static readonly DrawingName ButtonOk = new("ui/button-ok");

@@ -63,7 +63,7 @@ public sealed class CupSlushHolderSpineAnimationPlayer(IReadOnlyList<SpineSlushi
     public void EnableStrawAnimation()
     {
         straw.Active = true;
-        straw.Scale = new(1, ShortStraw, 1);
+        straw.Scale = new(ShortStraw, ShortStraw, 1);
         straw.Position = strawPlace + new Vector3(0, StrawDrop, 0);
         PlayAnimation(StrawAppear);
     }

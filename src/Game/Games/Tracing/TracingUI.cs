@@ -5,9 +5,6 @@ public sealed class TracingUI : Component
 {
     private const float DefaultButtonsFadeDuration = 0.2f;
     private const float ArrowPlace = 112;
-    private const float PaleArrow = 0.45f;
-
-    private Tween arrowFading;
 
     public required AnimatableButton NextCollectionButton { get; init; }
 
@@ -33,6 +30,7 @@ public sealed class TracingUI : Component
     public static TracingUI Add(BaseActivityUI usual, Node scene, SoundClip? wordLike)
     {
         usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
+        usual.Node.Add(new LaterPictures { Sprites = [Art.Ui.ButtonForth] });
         var collection = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1));
         return usual.Node.Add(new TracingUI
         {
@@ -60,9 +58,9 @@ public sealed class TracingUI : Component
 
     public void SetArrowButtonsInteractive(bool interactive) => NextCollectionButton.IsInteractive = PreviousCollectionButton.IsInteractive = interactive;
 
-    /// <summary>Pale while there is something to trace: pressed by who only wants to go on, it would take the strokes along.</summary>
+    /// <summary>Green says "go on". While there is something to trace it looks like the way back: pressed, it would take the strokes along.</summary>
     public void SetNextArrowInviting(bool isInviting) =>
-        NextCollectionButton.Node.Get<UiImage>()!.FadeTo(isInviting ? 1 : PaleArrow, DefaultButtonsFadeDuration, Ease.OutSine).Play(ref arrowFading);
+        NextCollectionButton.Node.Get<UiImage>()!.Sprite = isInviting ? Art.Ui.ButtonNext : Art.Ui.ButtonForth;
 
     /// <param name="onWordGone">Its card has flown into the collection.</param>
     public void ShowWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete) =>

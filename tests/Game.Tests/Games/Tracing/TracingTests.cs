@@ -93,12 +93,11 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
         Open(level: 1);
         Session.StepFor(0.5f);
         var arrow = Game.UIController.NextCollectionButton.Node.Get<UiImage>()!;
-        Assert.True(arrow.Alpha < 0.6f);
+        Assert.Equal(Art.Ui.ButtonForth, arrow.Sprite);
         Trace();
-        Session.StepFor(0.5f);
-        Assert.Equal(1, arrow.Alpha);
+        Assert.Equal(Art.Ui.ButtonNext, arrow.Sprite);
         Session.StepFor(WholeReward);
-        Assert.True(arrow.Alpha < 0.6f);
+        Assert.Equal(Art.Ui.ButtonForth, arrow.Sprite);
     }
 
     [Fact]

@@ -70,19 +70,39 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => part.IsCollected, 5));
     }
 
-    /// <summary>It doesn't take the maze away from the child.</summary>
+    /// <summary>Which way to go from there is for the child to find; prints help it.</summary>
     [Fact]
-    public void ATappedPartFarAwayShowsOnlyHowTheWayBegins()
+    public void ATapFarAwayTakesItToTheNextFork()
     {
         Open(8, seed: 7);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        var start = Maze.Wumble.Cell;
-        var part = Things.Where(part => Session.MainCamera!.View.Contains(part.Node.WorldPosition.XY())).MaxBy(part => Maze.Maze.Grid.FindWay(start, part.Cell).Count)!;
+        var (start, grid) = (Maze.Wumble.Cell, Maze.Maze.Grid);
+        var part = Things.Where(part => Session.MainCamera!.View.Contains(part.Node.WorldPosition.XY())).MaxBy(part => grid.FindWay(start, part.Cell).Count)!;
+        var way = grid.FindWay(start, part.Cell);
         Tap(Session.MainCamera!.WorldToScreen(part.Node.WorldPosition));
         Session.StepFor(1.5f);
-        var way = Maze.Maze.Grid.FindWay(start, part.Cell).Take(GuidingPrints.Longest);
-        Assert.Equal(way, Maze.Prints.Prints.Where(print => print.Scale.X > 0.9f).Select(print => MazeTilesManager.CellAt(print.WorldPosition.XY())));
-        Assert.Equal(start, Maze.Wumble.Cell);
+        Assert.Equal(way.Take(GuidingPrints.Longest), Maze.Prints.Prints.Where(print => print.Scale.X > 0.9f).Select(print => MazeTilesManager.CellAt(print.WorldPosition.XY())));
+        Session.StepFor(3);
+        Assert.Equal(way.First(cell => grid.Neighbors(cell).Count() > 2), Maze.Wumble.Cell);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void WhoOnlyTapsGetsThereToo(int level)
+    {
+        Open(level, seed: 7);
+        var (wumble, maze) = (Maze.Wumble, Maze.Maze);
+        for (var tap = 0; tap < 60 && !Maze.IsCompleted; tap++)
+        {
+            Assert.True(Session.StepUntil(() => wumble is { IsInteractive: true, IsOnItsWay: false } || Maze.IsCompleted, 15));
+            var view = Session.MainCamera!.View;
+            var target = Things.Where(part => !part.IsCollected).MinBy(part => maze.Grid.FindWay(wumble.Cell, part.Cell).Count)?.Cell ?? maze.Grid.Finish;
+            var place = view.Contains(MazeTilesManager.CenterOf(target).XY()) ? target : maze.Grid.FindWay(wumble.Cell, target).TakeWhile(cell => view.Contains(MazeTilesManager.CenterOf(cell).XY())).Last();
+            Tap(Session.MainCamera.WorldToScreen(place == maze.Grid.Finish ? maze.FinishVisual.FinishCharacter.WorldPosition : MazeTilesManager.CenterOf(place)));
+            Session.StepFor(0.5f);
+        }
+        Assert.True(Maze.IsCompleted);
     }
 
     /// <summary>Small fingers flick: the Wumble doesn't stop in the middle of nowhere.</summary>

@@ -12,10 +12,10 @@ public abstract class SlushieScenario : AnimatedScenarioBase
 
     private const int TouchesForEnd = 3;
     private const float FewestSeconds = 2.5f; // whoever played on while the Wumble drank sees something, too
-    private const float MostSeconds = 7;
+    private const float MostSeconds = 8;
     private const float UntouchedSeconds = 4;
     private const float TapMoment = 0.35f; // of the hand's tap
-    private const float AfterTapSeconds = 2; // for whoever wants to try it now
+    private const float AfterTapSeconds = 3; // for whoever wants to try it now
 
     private int touches;
     private bool isPerforming;

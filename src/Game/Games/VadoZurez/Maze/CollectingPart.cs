@@ -16,6 +16,7 @@ public sealed class CollectingPart : VadoZurezPartBase
     private const float LookAtPartSeconds = 1.8f;
     private const float ReturnSeconds = 0.9f;
     private const float HastySeconds = 0.3f;
+    private const float LooksSeconds = 1.5f;
 
     private bool isShowingMissing;
 
@@ -115,21 +116,24 @@ public sealed class CollectingPart : VadoZurezPartBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
     }
 
-    /// <summary>The Wumble says: take me there. Prints show it the way to a part that lies too far to be fetched at once.</summary>
+    /// <summary>Many a child taps where it wants to go. Prints show it how the way goes on to what lies too far to be fetched at once.</summary>
     private void AnswerTap()
     {
         if (!CanWalk)
             return;
-        Wumble.Hop();
-        var place = MazeTilesManager.CellAt(Ground.LastClickWorldPos.XY());
-        if (AssemblyObjectsManager.NotCollected.FirstOrDefault(thing => thing.Cell == place) is not { } part)
+        var target = Maze.FindPathTappedAt(Ground.LastClickWorldPos.XY());
+        if (Maze.Grid.FindWay(Wumble.Cell, target) is not { Count: > 0 } way)
+        {
+            Wumble.Hop(); // take me along
             return;
-        part.Pulsate();
-        if (Wumble.TrySetOffFor(part))
-            return;
-        var way = Maze.Grid.FindWay(Wumble.Cell, part.Cell);
-        Wumble.Figure.LookAlong(way[0] - Wumble.Cell);
-        Prints.Show(Wumble.Cell, way);
+        }
+        if (AssemblyObjectsManager.NotCollected.FirstOrDefault(thing => thing.Cell == target) is { } part)
+        {
+            part.Pulsate();
+            Wumble.Figure.Watch(part.Node, LooksSeconds);
+        }
+        if (!Wumble.TryGoTo(target))
+            Prints.Show(Wumble.Cell, way);
     }
 
     private void TryCompleteCollectingPart()

@@ -1,6 +1,6 @@
 namespace Activities.VadoZurez;
 
-/// <summary>Shining footprints, one after the other: the beginning of the way to a part that lies too far for the Wumble to go by itself.</summary>
+/// <summary>Shining footprints, one after the other: the beginning of the way to what lies too far for the Wumble to go by itself.</summary>
 public sealed class GuidingPrints : Component
 {
     /// <summary>Only the first steps: the rest of the way is for the child to find.</summary>

@@ -6,6 +6,7 @@ public sealed class MazeFinishVisual : Component
     private const float PulsateDurationSeconds = 0.3f;
     private const float PulsateScaleMultiplier = 1.15f;
     private const float CharacterScale = 0.33f;
+    private const float TouchRadius = 1.8f;
     private const int Order = -8;
 
     private static readonly Vector3 standing = new(0, 0.82f, 0);
@@ -28,6 +29,9 @@ public sealed class MazeFinishVisual : Component
         FinishCharacter.Add("Asleep").Add(new SpriteRenderer { Sprite = character.MazeCharacterSprite, Order = Order + 2 });
         FinishCharacter.Scale = new(CharacterScale);
     }
+
+    /// <summary>The plate, or who lies on it.</summary>
+    public bool IsUnder(Vector2 finger) => Vector2.Distance(finger, FinishCharacter.WorldPosition.XY()) < TouchRadius;
 
     /// <summary>Here I am!</summary>
     public void Hop() => FinishCharacter.HopTo(FinishCharacter.WorldPosition, 0.5f, 0.4f, Ease.Linear).Play(0.3f);

@@ -104,6 +104,9 @@ public sealed class MazeTilesManager : Component
 
     public static float GetTileRotationByMoveDirection(Cell direction) => direction == Cell.Down ? 180 : -90 * direction.X;
 
+    /// <summary>Whoever touches who sleeps there means the finish.</summary>
+    public Cell FindPathTappedAt(Vector2 finger) => FinishVisual.IsUnder(finger) ? Grid.Finish : FindPathBeside(finger);
+
     /// <summary>Whoever pulls a finger's width beside a path means the path.</summary>
     private Cell FindPathBeside(Vector2 finger)
     {

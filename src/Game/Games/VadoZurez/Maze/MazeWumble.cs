@@ -21,7 +21,6 @@ public sealed class MazeWumble : DraggableWorldObject
     private const int LightOrder = -15;
 
     private const float HopSeconds = 0.45f;
-    private const float LooksSeconds = 1.5f;
     private const float StepAsideSeconds = 0.35f;
     private const float LowestBox = -4.9f; // below, the screen ends
 
@@ -105,16 +104,18 @@ public sealed class MazeWumble : DraggableWorldObject
         AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
     }
 
-    /// <summary>Somebody has tapped this part. It looks there, and sets off if that isn't far.</summary>
-    public bool TrySetOffFor(AssemblyObject part)
+    /// <summary>Somebody has tapped there. It goes all the way if that isn't far, and else as far as the next fork.</summary>
+    public bool TryGoTo(Cell target)
     {
-        Figure.Watch(part.Node, LooksSeconds);
-        if (!Maze.IsNear(Cell, part.Cell))
-            return false;
         ForgetWay();
-        foreach (var next in Maze.Grid.FindWay(Cell, part.Cell))
+        var isNear = Maze.IsNear(Cell, target);
+        foreach (var next in Maze.Grid.FindWay(Cell, target))
+        {
             wayOn.Enqueue(next);
-        return true;
+            if (!isNear && Maze.Grid.Neighbors(next).Count() > 2)
+                break;
+        }
+        return isNear;
     }
 
     protected override void BeginHolding(Vector2 screenPos)
