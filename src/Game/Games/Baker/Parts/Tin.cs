@@ -10,10 +10,15 @@ public sealed class Tin : Component
 {
     private const float Reach = 1.4f; // from where it is held; farther away it has left the mitts
     private const float Speed = 0.2f; // the share of its way in one step
+    private const float RackSpeed = 0.12f;
+    private const float GripX = 2.58f;
+    private const float GripY = -0.45f;
     private const float Near = 0.1f;
 
     /// <summary>Times its drawing: a round cake comes out of it later.</summary>
     public const float Depth = 1.3f;
+
+    private static readonly Vector3 atRest = new(2.3f, 2, 0); // a mitt, from the baker's feet
 
     private float onRack; // from 0 in the mitts to 1
 
@@ -36,8 +41,6 @@ public sealed class Tin : Component
 
     public required Node Inside { get; init; }
 
-    public required Node Mitts { get; init; }
-
     public required IReadOnlyList<HoldingArm> Arms { get; init; }
 
     public static Tin Add(Node parent, Bakery bakery, Vector3 place, float scale, Vector3 held, Span way, params IEnumerable<DrawingName> looks)
@@ -51,7 +54,6 @@ public sealed class Tin : Component
         var inside = body.Add("Inside", new(0, -0.4f, 0));
         SpriteRenderer[] cakes = [.. looks.Select(look => inside.Put(look, 960, 540, 1, Bakery.Inside, new(230, 186)).Get<SpriteRenderer>()!)];
         body.Put(TinFront, 960, 540, 1, Bakery.Inside, new(260, 50));
-        var mitts = seen.Add("Mitts");
         return node.Add(new Tin
         {
             Baker = bakery.Baker,
@@ -60,15 +62,14 @@ public sealed class Tin : Component
             Way = way,
             Cakes = cakes,
             Inside = inside,
-            Mitts = mitts,
             Arms = [AddSide(MittGripLeft, new(70, 80), isLeft: true), AddSide(MittGripRight, new(110, 80), isLeft: false)],
         });
 
         HoldingArm AddSide(DrawingName mitt, Vector2 pivot, bool isLeft)
         {
-            var grip = new Vector2(isLeft ? -2.58f : 2.58f, -0.45f);
-            mitts.Put(mitt, 960, 540, 1.02f, Bakery.Inside + 2, pivot).Position = grip.WithZ(0);
-            return parent.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = seen, Grip = grip + new Vector2(0, 0.3f), IsLeft = isLeft, IsInMitt = true, Order = Bakery.Back });
+            var hand = seen.Put(mitt, 960, 540, 1.02f, Bakery.Inside + 2, pivot);
+            hand.Position = new(isLeft ? -GripX : GripX, GripY, 0);
+            return parent.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = hand, Grip = new(0, 0.3f), IsLeft = isLeft, IsInMitt = true, Order = Bakery.Back });
         }
     }
 
@@ -77,11 +78,22 @@ public sealed class Tin : Component
         if (Rack is { } rack)
             Carry(rack);
         var isHeld = Vector2.Distance(Seen.WorldPosition.XY(), (Baker.WorldPosition + Held).XY()) < Reach;
-        if (Mitts.Active == isHeld)
+        Hold(Arms[0], isHeld, -GripX);
+        Hold(Arms[1], isHeld || (Rack != null && onRack < 1 - Near), Maths.Lerp(GripX, -GripX, onRack)); // the tin slides past it, and it pushes
+    }
+
+    /// <summary>The mitt comes from the baker's side, and goes back there.</summary>
+    private void Hold(HoldingArm arm, bool isHolding, float x)
+    {
+        var mitt = arm.Thing;
+        if (!isHolding && !mitt.Active)
             return;
-        Mitts.Active = isHeld;
-        foreach (var arm in Arms)
-            arm.IsEnabled = isHeld;
+        var rest = Seen.ToLocal(Baker.WorldPosition + atRest * new Vector3(arm.IsLeft ? -1 : 1, 1, 1));
+        if (isHolding && !mitt.Active)
+            mitt.Position = rest;
+        var goal = isHolding ? new Vector3(x, GripY, 0) : rest;
+        mitt.Position += (goal - mitt.Position) * (isHolding ? 2 * Speed : Speed);
+        mitt.Active = arm.IsEnabled = isHolding || Vector3.Distance(mitt.Position, rest) > 2 * Near;
     }
 
     private void Carry(Vector3 rack)
@@ -92,7 +104,7 @@ public sealed class Tin : Component
         var mitts = baker.WorldPosition + Held;
         var isBeyondMiddle = Node.WorldPosition.X > (mitts.X + rack.X) / 2; // it never stays between them
         var canRest = onRack > Near || baker.X > Way.Max - Near; // only on its way in it waits for the baker
-        onRack += ((isBeyondMiddle && canRest ? 1 : 0) - onRack) * Speed;
+        onRack += ((isBeyondMiddle && canRest ? 1 : 0) - onRack) * RackSpeed;
         Seen.WorldPosition = Vector3.Lerp(mitts, rack, onRack);
     }
 }

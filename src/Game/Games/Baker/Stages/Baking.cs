@@ -20,7 +20,7 @@ internal static class Baking
         AddKnob(850, 60);
         AddKnob(980, -30);
         var bell = room.Put(OvenBell, 1370, 150, 0.86f, Bakery.Tool, new(75, 18));
-        var door = room.Put(OvenDoor, 1130, 756, order: Bakery.Front + 1, pivot: new(370, 506));
+        var door = room.Put(OvenDoor, 1130, 756, order: Bakery.Furniture, pivot: new(370, 506));
         door.Scale = new(1, 0.12f, 1);
 
         var tin = Tin.Add(room, bakery, rawPlace, 0.92f, rawPlace - bakersPlace, (bakersPlace.X, Props.At(640, 0).X),
@@ -46,13 +46,17 @@ internal static class Baking
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
             .Then(() => tin.Rack = rack)
             .Do("Bake", new DragToTargetAction { DraggableToTargetObjects = [carry] })
-            .Wait(0.3f) // the baker comes behind, and the door would close in the tin's way
+            .Wait(0.6f) // the baker comes behind, and the door would close in the tin's way
+            .Then(() =>
+            {
+                tin.Rack = null;
+                bakery.Baker.Node.MoveWorldTo(bakersPlace, 0.5f, Ease.InOutSine).Play();
+            })
+            .Wait(0.4f)
             .Then(() =>
             {
                 TurnDoor(isOpen: false);
                 window.Active = true;
-                tin.Rack = null;
-                bakery.Baker.Node.MoveWorldTo(bakersPlace, 0.6f, Ease.InOutSine).Play();
             })
             .Say("BakeWork")
             .Then(Rise)
@@ -81,7 +85,13 @@ internal static class Baking
             return node.Add(new DraggableTarget());
         }
 
-        void TurnDoor(bool isOpen) => door.ScaleTo(new Vector3(1, isOpen ? 0.12f : 1, 1), 0.4f, Ease.OutBounce).Play();
+        // Shut, it hides the tin; open, it lies behind who stands there.
+        void TurnDoor(bool isOpen)
+        {
+            var picture = door.Get<SpriteRenderer>()!;
+            picture.Order = Bakery.Front + 1;
+            door.ScaleTo(new Vector3(1, isOpen ? 0.12f : 1, 1), 0.4f, Ease.OutBounce).Play(() => picture.Order = isOpen ? Bakery.Furniture : Bakery.Front + 1);
+        }
 
         void AddKnob(float x, float angle)
         {

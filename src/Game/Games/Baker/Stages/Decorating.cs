@@ -232,6 +232,8 @@ internal static class Decorating
         }
     }
 
+    public static bool IsSprinkles(Node sweet) => sweet.Get<DecorationObject>() is { } decoration && decoration.SpritesPool[0].Equals((Sprite)DecoSprinkles1);
+
     /// <summary>For the next cake.</summary>
     public static void Forget() => DataTransferService.Current.TryGetAndRemove<(int, Vector2)[]>(OwnCake, out _);
 

@@ -125,6 +125,8 @@ internal static class Party
                 var candle = flame.Candle;
                 Motion.Sequence(Motion.Pause(delay += 0.08f), candle.MoveYTo(candle.Y + 0.8f, 0.2f, Ease.OutSine), candle.ScaleTo(0, 0.15f, Ease.InBack)).Play(() => candle.Active = false);
             }
+            foreach (var sprinkles in bakery.Sweets.Children.Where(Decorating.IsSprinkles).ToArray())
+                sprinkles.SetParent(bakery.Eaten); // they are bitten off with the icing
             foreach (var guest in guests)
                 guest.SitBehindTable();
             inside.Active = true;

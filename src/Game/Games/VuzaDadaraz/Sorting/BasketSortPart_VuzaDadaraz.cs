@@ -7,7 +7,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
     private const float SockSize = 0.66f;
     private const float SockSizeInBasket = 0.68f;
-    private const float LookSeconds = 0.3f;
+    private const float LookSeconds = 0.15f;
     private const float SockClusterPositionOffsetRange = 0.2f;
     private const float HandlePartTransitionDuration = 0.5f;
     private const float BasketX = 6.6f;
@@ -149,6 +149,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         {
             var basket = BasketFor(arm.Sock);
             Hop(arm.Arm.IsLeft ? -BesideBasket : BesideBasket);
+            yield return Wait.Seconds(HopSeconds * 0.7f); // or the arm would be there long before its Wumble
             Wumble.BeginFollowingWithBone(arm.Node);
             arm.MoveHandToLocation(basket.GetSockTransform());
             basket.SortObject.ResetSortIndex(); // the sock takes that place when it falls
