@@ -106,14 +106,14 @@ internal static class Moon
 
         void TakePhoto()
         {
-            var (place, size) = (rocket.Position, rocket.Scale);
-            (rocket.Position, rocket.Scale) = (Props.At(800, 800), new(0.74f)); // it stands too far away
+            var place = rocket.Position;
+            rocket.Position = Props.At(790, 840); // it stands too far away
             var hero = mission.Hero.Get<SkeletonRenderer>()!.Skeleton;
             hero.Cover(true, "lid-left", "lid-right"); // nobody wants to have blinked on a photo
             hero.UpdatePose();
             photo.ObjectToSet = mission.Memory = Photo.Take(Props.At(1240, 570), moon, mission.Hero.Node);
             hero.Cover(false, "lid-left", "lid-right");
-            (rocket.Position, rocket.Scale) = (place, size);
+            rocket.Position = place;
         }
 
         void ShowPhoto()
@@ -149,6 +149,9 @@ internal static class Moon
             slot.Scale = new(0.8f);
             slot.Add(new BoxCollider { Size = new(1.8f, 2), CatchesTouches = false });
             var thing = stone.Add(new Crystal { Box = box.Get<SpriteRenderer>()!, Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
+            var picture = stone.Get<SpriteRenderer>()!;
+            thing.OnDragStarted += () => picture.Order = Mission.Tool + 2; // before the box, until it drops in
+            thing.OnDragEnded += () => picture.Order = Mission.Tool;
             thing.OnReturningToStart += _ => mission.Script.Remark("CrystalsBeside");
             return thing;
         }
