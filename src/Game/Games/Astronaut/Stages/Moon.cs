@@ -152,7 +152,11 @@ internal static class Moon
             var picture = stone.Get<SpriteRenderer>()!;
             thing.OnDragStarted += () => picture.Order = Mission.Tool + 2; // before the box, until it drops in
             thing.OnDragEnded += () => picture.Order = Mission.Tool;
-            thing.OnReturningToStart += _ => mission.Script.Remark("CrystalsBeside");
+            thing.OnReturningToStart += _ =>
+            {
+                mission.Script.Remark("CrystalsBeside");
+                WaitAndDo.Wait(0.1f, () => mission.Hero.PointAt(box), mission.Hero); // it still looks at the crystal
+            };
             return thing;
         }
     }
