@@ -5,13 +5,17 @@ public sealed class Ground
 {
     private const float Edge = 60, Horizon = 470, LowerEdge = 1570; // on the map
     private const float BeforeHouse = 0.06f;
+    private const float BesideShop = 1.1f; // or what stands there would be half behind it
     private const float Behind = 1f / 3; // of its height, from above: where a crown lies over the road, what is let go there was meant for that
 
     private static readonly (float Top, float Low) rails = (Props.At(0, 1058).Y, Props.At(0, 1190).Y); // whose feet are a little before them still hides them
     private static readonly (float Top, float Low) besideRails = (Props.At(0, 1045).Y, Props.At(0, 1230).Y);
 
     private static readonly (float Top, float Low) road = (Props.At(0, 638).Y, Props.At(0, 748).Y);
+    private static readonly float lane = Props.At(0, 706).Y;
     private static readonly (float Top, float Low) kerbs = (Props.At(0, 622).Y, Props.At(0, 762).Y);
+
+    private static readonly float awnings = Props.At(0, 1370).Y, behindShops = Props.At(0, 1262).Y; // their roofs end between the two
 
     private readonly Town town;
     private readonly Rect land = Rect.Between(Props.At(Edge, LowerEdge).XY(), Props.At(4800 - Edge, Horizon).XY());
@@ -34,11 +38,19 @@ public sealed class Ground
         foreach (var house in town.Places)
         {
             var front = house.Front;
-            if (front.Contains(place))
+            if (IsShop(house) && MathF.Abs(place.X - house.Node.X) < front.Width / 2 + BesideShop && place.Y > awnings)
+                place.Y = MathF.Max(place.Y, behindShops);
+            else if (front.Contains(place))
                 place.Y = house.Node.Y < road.Low && front.Top > road.Low && front.Top - place.Y < front.Height * Behind ? MathF.Min(front.Top + BeforeHouse, kerbs.Top) : house.Node.Y - BeforeHouse;
         }
         return place.WithZ(0);
     }
+
+    /// <summary>Where wheels will stand. A car that hangs over the street is meant for it, though they hang lower.</summary>
+    public Vector3 BelowCar(Vector3 wheels, Vector3 middle) => Below(IsBetween(kerbs, middle) ? wheels with { Y = MathF.Max(wheels.Y, lane) } : wheels);
+
+    /// <summary>On the lawn between the rails and the lower shops.</summary>
+    public bool IsBehindShops(Vector3 feet) => feet.Y >= behindShops && feet.Y <= rails.Low;
 
     public bool IsOnRails(Vector3 feet) => IsBetween(rails, feet);
 
@@ -54,6 +66,9 @@ public sealed class Ground
     public Vector3 AcrossRoad(Vector3 kerb) => kerb with { Y = kerbs.Top + kerbs.Low - kerb.Y };
 
     public bool IsWater(Vector3 feet) => waters.Any(water => water.IsUnder(feet.XY()));
+
+    // Those that leave some lawn free behind them.
+    private static bool IsShop(Place house) => house.Node.Y < rails.Low && house.Front.Width > 0 && house.Front.Top < rails.Low;
 
     private static bool IsBetween((float Top, float Low) sides, Vector3 feet) => feet.Y < sides.Top && feet.Y > sides.Low;
 

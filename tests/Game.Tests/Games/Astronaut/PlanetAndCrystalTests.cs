@@ -25,23 +25,25 @@ public sealed class PlanetAndCrystalTests : GameTest
         Assert.True(planet.IsAwake);
     }
 
-    /// <summary>Each colour has its own place, and what is let go above it drops in.</summary>
+    /// <summary>No child has to find the place of its colour: what falls into the box slides there.</summary>
     [Theory]
-    [InlineData(3, 2.5f, true)]
+    [InlineData(3, 2.5f, true)] // high above
+    [InlineData(0.5f, 0, true)] // where another one belongs
+    [InlineData(-2, 0, false)]
     [InlineData(3, -3, false)]
-    [InlineData(1.3f, 0, false)] // where another one belongs
-    public void ACrystalFindsOnlyItsOwnPlace(float x, float y, bool isItsPlace)
+    public void ACrystalLetGoAnywhereOverTheBoxFindsItsPlace(float x, float y, bool isOverBox)
     {
+        var box = Session.Scene.Add("Box", new(2, 0, 0)).Add(new SpriteRenderer { Sprite = Art.Games.Astronaut.SampleBoxBack, Size = new(6, 2.7f) });
         var slot = Session.Scene.Add("Slot", new(3, 0, 0));
         slot.Add(new BoxCollider { Size = new(1.8f, 2), CatchesTouches = false });
         var stone = Session.Scene.Add("Stone", new(-4, 0, 0));
         stone.Add(new BoxCollider { Size = new(2, 2) });
-        var crystal = stone.Add(new Crystal { Target = slot.Add(new DraggableTarget()) });
+        var crystal = stone.Add(new Crystal { Box = box, Target = slot.Add(new DraggableTarget()) });
         Session.Step();
         crystal.SetIsDraggingAllowed(true);
         Drag(OnScreen(stone.Position), OnScreen(new(x, y, 0)));
         Session.StepFor(1);
-        Assert.Equal((isItsPlace, isItsPlace ? 3 : -4), (crystal.IsDraggedToTarget, (int)MathF.Round(stone.X)));
+        Assert.Equal((isOverBox, isOverBox ? 3 : -4), (crystal.IsDraggedToTarget, (int)MathF.Round(stone.X)));
     }
 
     private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);

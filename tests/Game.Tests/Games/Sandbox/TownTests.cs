@@ -50,6 +50,35 @@ public sealed class TownTests : GameTest
     public void ThingsStandWhereTheyAreMeantTo(float x, float letGo, float feet) =>
         Assert.Equal(Props.At(x, feet).Y, town.Ground.Below(Props.At(x, letGo)).Y, 0.05f);
 
+    /// <summary>The finger holds it by its middle, and its feet hang lower.</summary>
+    [Theory]
+    [InlineData("Car", 693, 638, 748)] // on the white line of the street
+    [InlineData("Bus", 745, 638, 748)]
+    [InlineData("Tree", 1237, 1190, 1294)] // on the lawn behind a shop
+    [InlineData("Cat", 1260, 1190, 1294)]
+    public void WhatHangsThereLandsThere(string kind, float finger, float top, float low)
+    {
+        town.Pushing.GlideTo(Props.At(2616, 1000), 0.1f); // the shelf would be over the lawn
+        Session.StepFor(1);
+        var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(Props.At(2880, 1020));
+        Session.StepFor(0.1f);
+        Drag(town.Eye.WorldToScreen(item.Middle), town.Eye.WorldToScreen(Props.At(2880, finger)));
+        Assert.True(Session.StepUntil(() => !item.IsBusy, 3));
+        Assert.InRange(item.Node.Y, Props.At(0, low).Y, Props.At(0, top).Y);
+    }
+
+    [Fact]
+    public void WhoIsLetGoOverASlideSlides()
+    {
+        var slide = new SandboxItemSpawner(town, town.Library.Find("Slide")).Spawn(Props.At(2880, 1250));
+        var cat = new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(Props.At(2700, 1020));
+        Session.StepFor(0.1f);
+        Drag(town.Eye.WorldToScreen(cat.Middle), town.Eye.WorldToScreen(slide.Middle + new Vector3(-0.3f, 0.9f, 0)));
+        Assert.True(cat.PlaysAlong);
+        Assert.True(Session.StepUntil(() => !cat.IsBusy, 4));
+        Assert.True(cat.Node.X > slide.Node.X + 0.5f);
+    }
+
     [Theory]
     [InlineData(3950)]
     [InlineData(4050)]

@@ -1,16 +1,13 @@
 namespace Zudadezadar.Gameplay.Astronaut;
 
-/// <summary>Drops into the place of its own colour, from however high above.</summary>
+/// <summary>Let go anywhere in or over the box, it slides to the place of its own colour.</summary>
 public sealed class Crystal : DraggableToTargetObject
 {
-    private const float HalfPlace = 0.85f;
-    private const float Lowest = -1; // from its place: below that one is beside the box
+    public required Renderer Box { get; init; }
 
-    public bool IsOver(Node place, float halfWidth)
+    protected override bool TryDetectDraggedToTarget()
     {
-        var way = Aim.Middle - place.WorldPosition.XY();
-        return MathF.Abs(way.X) <= halfWidth && way.Y > Lowest;
+        var box = Box.WorldBounds.Grow(Aim.FingersWidth);
+        return Aim.Middle.X > box.X && Aim.Middle.X < box.Right && Aim.Middle.Y > box.Y;
     }
-
-    protected override bool TryDetectDraggedToTarget() => IsOver(Target.Node, HalfPlace);
 }

@@ -5,34 +5,37 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>The rocket comes down, the robot hand helps with the crystals, and there is a picture to take home.</summary>
 internal static class Moon
 {
-    private const float HeroSize = 0.94f;
+    private const float HeroSize = 0.78f; // he fits into the rocket behind him
+    private const float PhotoSize = 0.94f;
+    private const float RocketSize = 1.14f;
 
+    private const float CrystalSize = 0.96f;
     private const float Tilt = -4;
-    private const float HalfBox = 3;
     private const int OverPhoto = Mission.Figure + 2;
 
-    private static readonly Vector3 heroPlace = Props.At(500, 970);
+    private static readonly Vector3 heroPlace = Props.At(516, 990);
+    private static readonly Vector3 rocketPlace = Props.At(270, 840);
     private static readonly Vector3 photoPlace = Props.At(1000, 990);
     private static readonly Vector3 behindBox = Props.At(1520, 440);
     private static readonly Vector3 beyondEdge = Props.At(2500, 330);
     private static readonly Vector3 peeps = Props.At(1640, 300);
 
     private static readonly (DrawingName Drawing, float Slot)[] crystals = [(StoneRose, 130), (StoneLagoon, 300), (StoneSunny, 470)];
-    private static readonly Vector2[] holes = [new(850, 908), new(1010, 772), new(1270, 768)];
+    private static readonly Vector2[] holes = [new(848, 786), new(1058, 772), new(948, 984)]; // none behind another or behind the box
 
     public static void Add(Mission mission)
     {
         var moon = mission.Places.Add("Moon", BgMoon);
         StarsAnimation.AddTo(moon, isOnMoon: true);
-        moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
-        var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
+        moon.PutShadow(rocketPlace, 6, Mission.Behind - 1);
+        var rocket = Mission.AddRocket(moon, rocketPlace, RocketSize, Mission.Behind);
         var passenger = rocket.Child("Seat")!;
         Routine? steppingOut = null;
         var landing = new RocketLandingAnimation(rocket);
         landing.OnAnimationCompleted += _ => steppingOut = WaitAndDo.Wait(Mission.UntilSteamClears, StepOut);
         moon.Put(PlanetGarden, 1010, 230, 0.8f, Mission.Behind);
         foreach (var hole in holes)
-            moon.Put(StoneHole, hole.X, hole.Y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
+            moon.Put(StoneHole, hole.X, hole.Y - 8, CrystalSize, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
         moon.PutShadow(Props.At(1470, 1006), 6.4f, Mission.Thing - 1);
         var box = moon.Put(SampleBoxBack, 1470, 1010, 1, Mission.Thing, new(300, 270));
         var hand = RoboHand.Add(moon, Props.At(1330, 300), Mission.Tool + 2);
@@ -68,7 +71,7 @@ internal static class Moon
             .Wait(2)
             .IfSkipped(() =>
             {
-                mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
+                mission.Enter(moon, photoPlace, PhotoSize, OverPhoto);
                 landing.StopAnimation();
                 WaitAndDo.Stop(steppingOut);
                 (passenger.Active, wall.Active, stand.Active, camera.Active) = (false, true, true, true);
@@ -88,6 +91,7 @@ internal static class Moon
             wall.Active = true;
             Mission.FigureOf(mission.Hero).Order = OverPhoto;
             new JumpAnimation { ObjectRoot = mission.Hero.Node, TargetPosition = () => photoPlace, JumpHeight = 1.2f, JumpDuration = 0.7f }.PlayAnimation();
+            mission.Hero.Node.ScaleTo(PhotoSize, 0.7f, Ease.InOutSine).Play();
         }
 
         // A planet that was woken wants to be on it, too.
@@ -103,7 +107,7 @@ internal static class Moon
         void TakePhoto()
         {
             var place = rocket.Position;
-            rocket.Position = Props.At(800, 800); // it stands too far away
+            rocket.Position = Props.At(790, 840); // it stands too far away
             var hero = mission.Hero.Get<SkeletonRenderer>()!.Skeleton;
             hero.Cover(true, "lid-left", "lid-right"); // nobody wants to have blinked on a photo
             hero.UpdatePose();
@@ -138,23 +142,20 @@ internal static class Moon
 
         Crystal AddCrystal((DrawingName Drawing, float Slot) crystal, Vector2 hole)
         {
-            var stone = moon.Put(crystal.Drawing, hole.X, hole.Y, 1.1f, Mission.Tool, new(128, 214));
+            var stone = moon.Put(crystal.Drawing, hole.X, hole.Y, CrystalSize, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
             stone.Add(new DraggingStartAnimator { Lean = 0.6f });
             var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 850));
             slot.Scale = new(0.8f);
             slot.Add(new BoxCollider { Size = new(1.8f, 2), CatchesTouches = false });
-            var thing = stone.Add(new Crystal { Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
+            var thing = stone.Add(new Crystal { Box = box.Get<SpriteRenderer>()!, Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
+            var picture = stone.Get<SpriteRenderer>()!;
+            thing.OnDragStarted += () => picture.Order = Mission.Tool + 2; // before the box, until it drops in
+            thing.OnDragEnded += () => picture.Order = Mission.Tool;
             thing.OnReturningToStart += _ =>
             {
-                if (!thing.IsOver(box, HalfBox))
-                {
-                    mission.Script.Remark("CrystalsBeside");
-                    return;
-                }
-                // Here belongs another one: it bounces off, and its own place shines.
-                stone.PunchScale(new(0.25f, -0.25f, 0), 0.5f, 4).Play();
-                ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, slot.WorldPosition);
+                mission.Script.Remark("CrystalsBeside");
+                WaitAndDo.Wait(0.1f, () => mission.Hero.PointAt(box), mission.Hero); // it still looks at the crystal
             };
             return thing;
         }

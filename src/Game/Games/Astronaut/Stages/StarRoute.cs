@@ -7,6 +7,7 @@ internal static class StarRoute
 {
     private const float StarEvery = 1.3f;
     private const float RocketSize = 0.62f;
+    private const float HalfWidth = 1.2f;
     private const float Reach = 3; // a finger on the road beside the rocket takes it along, too
 
     private const float Middle = 585; // about which a way is turned upside down
@@ -41,6 +42,7 @@ internal static class StarRoute
         var (hull, passenger, fire) = Mission.AddFlyingRocket(flight, RocketSize, Mission.Thing);
         fire.Active = false;
         AudioPlayerFunctionality engine = "Astronaut/Rocket";
+        flight.Add(new CircleCollider { Radius = HalfWidth }); // the hint's hand holds it here
         flight.Add(new CircleCollider { Radius = Reach });
         var rocket = flight.Add(new RocketShip { SplineToFollow = way, Hull = hull, Passenger = passenger, RocketAnimator = new() { Bools = new Dictionary<string, Action<bool>> { [RocketShip.AnimFlyParam] = Fly } }, Target = end.Add(new DraggableTarget()), AutoSnap = true });
         var ahead = sky.Add("Next star").Add(new RocketShipTutorialHandMovementHelper { RocketShip = rocket });

@@ -17,9 +17,9 @@ internal static class Suit
         var mist = room.Put(HelmetMist, 680, 650, 1, Mission.Tool).Get<SpriteRenderer>()!;
         mist.Alpha = 0;
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
-        Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "Boots", Mission.PutOnBoots);
-        Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "Gloves", Mission.PutOnGloves);
-        Add(HelmetEars, 1270, 374, 0.68f, new(300, 280), new(5, 4.4f), new(-44, -40, 600, 520), TargetHelmetEars, "Helmet", Mission.PutOnHelmet, wornSize: 1);
+        Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), Props.At(1430, 832), 5.4f, TargetBoots, "Boots", Mission.PutOnBoots);
+        Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), Props.At(1656, 554), 2.1f, TargetGloves, "Gloves", Mission.PutOnGloves);
+        Add(HelmetEars, 1270, 374, 0.68f, new(300, 280), new(5, 4.4f), new(-44, -40, 600, 520), Props.At(1269, 554), 3.1f, TargetHelmetEars, "Helmet", Mission.PutOnHelmet, wornSize: 1);
 
         mission.Script.AddMilestone("Suit")
             .Behind(mission.Script.TransitionScreen, Enter)
@@ -48,10 +48,11 @@ internal static class Suit
             mist.FadeTo(0, 1.2f, Ease.InSine).Play();
         }
 
-        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, DrawingName outline, string name, Action<SkeletonRenderer> wear, float? wornSize = null)
+        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, Vector3 shelf, float shadow, DrawingName outline, string name, Action<SkeletonRenderer> wear, float? wornSize = null)
         {
             var piece = room.Put(drawing, x, y, scale, Mission.Tool, pivot);
             piece.Add(new BoxCollider { Offset = piece.Get<SpriteRenderer>()!.Bounds.Center, Size = size });
+            piece.PutShadow((shelf - piece.Position) / scale, shadow / scale, Mission.Tool - 1);
             wardrobe.Add(name, piece, body, outline, wear, wornSize);
         }
     }

@@ -61,7 +61,10 @@ public static class Crowd
     private static void StepAside(SandboxDynamicItem other, float x)
     {
         var ground = other.Town.Ground;
-        var goal = ground.Below(other.Node.Position with { X = x });
+        var aside = other.Node.Position with { X = x };
+        var goal = ground.Below(aside);
+        if (other.Kind.HasMotor && MathF.Abs(goal.Y - aside.Y) > 0.1f)
+            goal = ClearView.AlongStreet(other, aside) ?? other.Node.Position; // it doesn't drive through a house
         if (!ground.IsWater(goal))
             goal = ClearView.From(other, goal) ?? goal;
         if (ground.IsWater(goal) == other.IsAfloat)

@@ -5,7 +5,7 @@ public sealed class SandboxDynamicItem : Component
 {
     private const float SmallestTouch = 1.4f;
     private const float TapWander = 0.3f; // a finger that goes no further has tapped
-    private const float LiftHeight = 0.5f;
+    private const float LiftHeight = 0.3f;
     private const float FallSpeed = 12;
     private const float LightHeight = 190; // in its drawing
 
@@ -59,7 +59,7 @@ public sealed class SandboxDynamicItem : Component
     public Ride? Ride { get; set; }
 
     /// <summary>Where it stands, or will stand when it is out of the air.</summary>
-    public Vector3 Place => Town.Ground.Below((Ride?.Node ?? Node).Position);
+    public Vector3 Place => IsCarried && Kind.HasMotor ? Town.Ground.BelowCar(Node.Position, Middle) : Town.Ground.Below((Ride?.Node ?? Node).Position);
 
     /// <summary>It is held or does its trick.</summary>
     public bool IsBusy => IsHeld || trick.IsRunning;
@@ -271,7 +271,7 @@ public sealed class SandboxDynamicItem : Component
     {
         if (leaps || !Node.ActiveInTree)
             return; // or the scene is left
-        var feet = Town.Ground.Below(IsCarried ? Node.Position : home);
+        var feet = IsCarried ? Place : Town.Ground.Below(home);
         if (!IsCarried && feet == home)
         {
             Node.Position = home;
@@ -350,7 +350,7 @@ public sealed class SandboxDynamicItem : Component
     private bool GetsOn()
     {
         if (!Ride.Board(this))
-            return false;
+            return Tricks.SlideDown(this);
         Ride!.SetOff();
         return true;
     }

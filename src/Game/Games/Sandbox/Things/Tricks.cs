@@ -83,12 +83,33 @@ public static class Tricks
     public static Motion Slide(SandboxDynamicItem item)
     {
         if (Guest(item.Town, item.Node.Position, item) is { IsAfloat: false } guest)
-        {
-            const float Top = 1.35f;
-            var foot = item.Node.Position + new Vector3(-0.25f, -0.05f, 0);
-            guest.Join(_ => Motion.Sequence(guest.Leap(foot, 1, 0.7f, end: Top), Motion.Pause(0.2f), guest.Leap(foot + new Vector3(1.1f, 0, 0), 0, 0.6f, from: Top), guest.Body.Hop()));
-        }
+            SlideDown(guest, item, 1, 0.7f);
         return Hop(item);
+    }
+
+    /// <summary>Who is let go at a slide slides.</summary>
+    /// <returns>False when none is there.</returns>
+    public static bool SlideDown(SandboxDynamicItem friend)
+    {
+        if (!friend.Kind.IsAlive || friend.Town.Items.Find(IsBelow) is not { } slide)
+            return false;
+        slide.Kind.Sound.Play();
+        SlideDown(friend, slide, 0.2f, 0.3f);
+        return true;
+
+        bool IsBelow(SandboxDynamicItem other)
+        {
+            var way = friend.Middle - other.Middle;
+            return other.Kind.Trick == Slide && !other.IsHeld && !other.IsAfloat && MathF.Abs(way.X) < 1 && way.Y is > -0.5f and < 2.5f;
+        }
+    }
+
+    private static void SlideDown(SandboxDynamicItem friend, SandboxDynamicItem slide, float height, float seconds)
+    {
+        const float Top = 1.35f;
+        var foot = slide.Node.Position + new Vector3(-0.25f, -0.05f, 0);
+        var start = friend.Body.Y; // it may come out of the air
+        friend.Join(_ => Motion.Sequence(friend.Leap(foot, height, seconds, from: start, end: Top), Motion.Pause(0.2f), friend.Leap(foot + new Vector3(1.1f, 0, 0), 0, 0.6f, from: Top), friend.Body.Hop(), Motion.Call(() => Crowd.MakeRoom(friend))));
     }
 
     private static SandboxDynamicItem? Guest(Town town, Vector3 place, SandboxDynamicItem? host)
