@@ -71,7 +71,8 @@ internal static class Station
             void LeaveTheFloor()
             {
                 shadow.Active = false;
-                room.PutShadow(heroPlace, 5 * HeroSize, Brigade.Figure - 1).ScaleTo(0, 0.3f, Ease.OutSine).Play();
+                var left = room.PutShadow(heroPlace, 5 * HeroSize, Brigade.Figure - 1);
+                left.ScaleTo(0, 0.3f, Ease.OutSine).Play(left.Destroy);
             }
         }
 
