@@ -36,6 +36,17 @@ public sealed class ScreenTests : GameTest
         Assert.False(IsSeen);
     }
 
+    /// <summary>One dark picture before it would be a flash.</summary>
+    [Fact]
+    public void TheCoverBeginsToCloseWithAnOpenHole()
+    {
+        var cover = TransitionScreenController.Add(scene);
+        Session.Step();
+        Motion.Sequence(Motion.Pause(0.1f), Motion.Call(() => cover.FadeTransitionScreen(TransitionScreenFadeType.FadeIn))).Play();
+        Assert.True(Session.StepUntil(() => cover.IsFading, 1));
+        Assert.True(cover.Node.GetBelow<CutoutMaskUI>()!.Mask!.Node.Rect!.Size.X >= Session.Screen.WindowSize.Length());
+    }
+
     [Fact]
     public void AButtonThatDoesNothingStillGivesWay()
     {

@@ -70,7 +70,7 @@ public sealed class Patrol
         var thought = place.Add("Thought", middle);
         thought.Add("Dots", new(-1.75f, -1.75f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
         thought.Add("Bubble").Add(new SpriteRenderer { Sprite = Art.Ui.Thought1, Order = order });
-        thought.Put(PictureOf(LostToy), 960, 540, 0.8f, order + 1);
+        thought.Put(PictureOf(LostToy), 960, 540, 0.8f, order + 1).Name = LostToy;
         thought.Add(new ObjectAppearAnimation { AutoPlay = true });
         thought.Add(new ObjectDisappearAnimation { DisappearTime = 0.3f });
         thought.Active = false;

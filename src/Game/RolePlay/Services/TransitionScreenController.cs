@@ -69,6 +69,7 @@ public sealed class TransitionScreenController : Component
             return;
         }
         Node.Active = true;
+        CutHole(); // the first time its own late step comes only after a dark picture
         var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
         tweenHolder.SetTweenToHold(NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(End));
         if (way > 0)
@@ -82,7 +83,9 @@ public sealed class TransitionScreenController : Component
     /// <summary>It is gone at once. Nobody is called back.</summary>
     public void HideScreenWithoutAnimation() => Set(isClosed: false);
 
-    protected override void OnLateStep() => circularMaskImage.Node.Rect!.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
+    protected override void OnLateStep() => CutHole();
+
+    private void CutHole() => circularMaskImage.Node.Rect!.SizeDelta = new(hole * openSize * Session.Screen.WindowSize.Length());
 
     private void Set(bool isClosed)
     {

@@ -38,6 +38,17 @@ public sealed class DriveTests : GameTest
     }
 
     [Fact]
+    public void NoFireStandsInAnother()
+    {
+        while (game.IsStarted)
+        {
+            Session.Step();
+            var places = Fires.Select(static fire => fire.Node.WorldPosition.X).Order().ToArray();
+            Assert.DoesNotContain(places.Zip(places.Skip(1)), static pair => pair.Second - pair.First < 3);
+        }
+    }
+
+    [Fact]
     public void NoTwinsStandAtTheKerb()
     {
         while (game.IsStarted)

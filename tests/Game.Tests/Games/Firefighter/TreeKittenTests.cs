@@ -49,5 +49,17 @@ public sealed class TreeKittenTests : GameTest
         Assert.True(kitten.IsDraggedToTarget);
     }
 
+    [Fact]
+    public void ItJumpsAtTheSecondTap()
+    {
+        for (var tap = 1; tap <= 2; tap++)
+        {
+            Assert.False(kitten.IsDraggedToTarget);
+            Tap(camera.WorldToScreen(new(0, 3, 0)));
+            Session.StepFor(1);
+        }
+        Assert.Equal((true, -3), (kitten.IsDraggedToTarget, kitten.Node.Y));
+    }
+
     private void Pull(Vector2 from, Vector2 to, bool release = true) => Drag(camera.WorldToScreen(from.WithZ(0)), camera.WorldToScreen(to.WithZ(0)), release: release);
 }

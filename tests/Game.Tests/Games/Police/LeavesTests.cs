@@ -4,9 +4,11 @@ namespace Wumbles.Game.Tests.Games.Police;
 
 public sealed class LeavesTests : GameTest
 {
-    /// <summary>Bristles and wind come to the finger, and not below the screen, wherever the tool was taken.</summary>
-    [Fact]
-    public void ToolsWorkWhereTheFingerIs()
+    /// <summary>Bristles and wind come to the finger, and not below the screen, wherever the tool was taken, and also if only the leaves are rubbed.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ToolsWorkWhereTheFingerIs(bool isTaken)
     {
         OpenStage(ActivityName.Professions_Police, "Leaves", PoliceScene.Build);
         var broom = Session.Scene.AllBelow<LeafPusher>(inactiveToo: true).Single();
@@ -22,10 +24,11 @@ public sealed class LeavesTests : GameTest
             Session.StepFor(0.1f);
             leaf.Node.Active = true;
             var place = leaf.Node.WorldPosition;
-            Drag(RobotTouch.OnScreen(tool.Node), Session.MainCamera!.WorldToScreen(place), release: false);
+            var onLeaf = Session.MainCamera!.WorldToScreen(place);
+            Drag(isTaken ? RobotTouch.OnScreen(tool.Node) : onLeaf + new Vector2(60, 0), onLeaf, release: false);
             Session.StepFor(0.5f);
             Assert.True(reach.IsUnder(place.XY()), $"{tool.Node.Name} works at {reach.WorldBounds.Center}, the finger is at {place}.");
-            Session.Input.Release(Session.MainCamera.WorldToScreen(place));
+            Session.Input.Release(onLeaf);
             Session.StepFor(1);
         }
     }

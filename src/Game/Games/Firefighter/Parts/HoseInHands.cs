@@ -26,6 +26,22 @@ public sealed class HoseInHands : Component
     /// <summary>Where the hose begins.</summary>
     public required Node Back { get; init; }
 
+    /// <summary>It looks worried until the first of them is out.</summary>
+    public IReadOnlyList<FireToolTarget> Fires { get; set; } = [];
+
+    private bool IsAnyOut
+    {
+        get
+        {
+            for (var i = 0; i < Fires.Count; i++)
+            {
+                if (Fires[i].IsCompleted)
+                    return true;
+            }
+            return false;
+        }
+    }
+
     public static HoseInHands Add(Node place, WumbleNPCAnimator wumble, int order)
     {
         var node = place.Put(HoseHold, 960, 540, 1, order, joint - new Vector2(0, 300)); // its sheet begins there
@@ -49,6 +65,7 @@ public sealed class HoseInHands : Component
 
     protected override void OnStep()
     {
+        Faces.Show(Wumble, IsAnyOut ? null : Faces.Worried);
         var isOn = Jet.Aim != null;
         Wumble.Node.Angle += ((isOn ? Lean : 0) - Wumble.Node.Angle) * 0.15f;
         if (isOn)

@@ -2,7 +2,7 @@ namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>
 /// Holds on to its branch: the first pulls only bend the tree, and whoever pulls on for a while has pulled twice. Then it comes along,
-/// and let go anywhere above its target it falls there.
+/// and let go anywhere above its target it falls there. Tapped it only meows at first, and then it jumps.
 /// </summary>
 public sealed class TreeKitten : DraggableToTargetObject
 {
@@ -29,6 +29,7 @@ public sealed class TreeKitten : DraggableToTargetObject
     {
         base.OnCreated();
         home = Node.WorldPosition;
+        Get<InteractionDetector>()!.OnDetectorClick += _ => ComesByTap = true; // the next time
     }
 
     protected override void OnStep()

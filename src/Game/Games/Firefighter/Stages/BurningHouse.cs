@@ -35,9 +35,9 @@ internal static class BurningHouse
         var child = Resident.Add(place, WumbleSkins.BowFluff, Props.At(1426, 1052), 6.4f * 0.34f, Brigade.Figure + 3, hasRug: false);
         var hands = HoseInHands.Add(place, brigade.Hero, Brigade.Figure + 3);
         var aim = HoseAim.Add(place, Props.At(900, 700), hands.Jet);
-        var random = brigade.Scene.Session.Random;
         FireToolTarget[] flames = [];
         flames = [AddFire(onRoof, 0.98f, Brigade.Thing, home: null), AddFireIn(WithPane), .. Enumerable.Range(0, WithPane).Shuffled().Take(InOpenWindows).Select(AddFireIn)];
+        hands.Fires = flames;
         elder.Watch(flames, hands.Jet);
         child.Watch(flames, hands.Jet);
         LetJump(flames[0]);
@@ -129,7 +129,7 @@ internal static class BurningHouse
             return flame;
         }
 
-        // Half put out, it leaps to another place, once.
+        // Half put out, it leaps to another place, once: to where no water passes that is still aimed at the old one.
         void LetJump(FireToolTarget fire)
         {
             var hasJumped = false;
@@ -140,7 +140,7 @@ internal static class BurningHouse
                     return;
                 hasJumped = true;
                 boing.Play();
-                fire.Node.HopTo(onRoof + new Vector3(random.Pick([-2.5f, 2.5f]), 0, 0), 1.6f, 0.5f, Ease.Linear).Play();
+                fire.Node.HopTo(onRoof + new Vector3(2.5f, 0, 0), 1.6f, 0.5f, Ease.Linear).Play();
             };
         }
 

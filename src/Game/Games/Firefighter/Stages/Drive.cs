@@ -13,6 +13,8 @@ internal static class Drive
     private const float Size = 0.72f;
     private const int OnRoad = 10, Vehicle = 20, BeforeEngine = 40, BeforeAll = 45;
     private const int Neighbours = 4;
+    private const float FiresApart = 3.5f;
+    private const float GateNear = 8.5f; // to the middle of the screen
     private const float EveningFrom = 0.66f; // of the way
     private const int EveningSteps = 24; // as what is far away is painted anew with each
 
@@ -78,9 +80,11 @@ internal static class Drive
         });
         game.OnMinigameCompleted += () => gate.Children[0].Part("badge").TurnTo(360, 0.8f, Ease.InOutSine).Play();
         var latestShare = 0f;
+        var isGateNear = false;
         var progress = game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game });
         progress.OnProgressUpdated += share => LetEveningCome(MathF.Round(Math.Clamp((share - EveningFrom) / (1 - EveningFrom), 0, 1) * EveningSteps) / EveningSteps);
-        ProgressBarManager.Add(brigade.Scene, progress);
+        var bar = ProgressBarManager.Add(brigade.Scene, progress);
+        progress.OnProgressUpdated += _ => MakeRoomForGate();
         RunnerHint.Add(game, Remind, engine.Cannon);
         road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things] });
 
@@ -109,6 +113,29 @@ internal static class Drive
             var light = Color.Lerp(Color.White, evening, share);
             foreach (var piece in farAway.SelectMany(static layer => layer.Backgrounds))
                 piece.Get<Backdrop>()!.Color = light;
+        }
+
+        // Its badge would pass behind the bar.
+        void MakeRoomForGate()
+        {
+            if (!gate.ActiveInTree || gate.WorldPosition.X - camera.Node.WorldPosition.X > GateNear)
+                return;
+            bar.SpawnedProgressBar!.SetProgress(1);
+            if (isGateNear)
+                return;
+            isGateNear = true;
+            bar.SpawnedProgressBar.Hide();
+        }
+
+        // Two that come at once would look like one.
+        void KeepApart(ObstacleOnFire thing)
+        {
+            foreach (var fire in fires)
+            {
+                var ahead = fire.Node.Parent!;
+                if (fire != thing.Fire && ahead.ActiveInTree && MathF.Abs(ahead.WorldPosition.X - thing.Node.WorldPosition.X) < FiresApart)
+                    thing.Node.X += ahead.WorldPosition.X + FiresApart - thing.Node.WorldPosition.X;
+            }
         }
 
         static VoiceoverFunctionality Line(string name) => new(ActivityName.Professions_Firefighter, name);
@@ -144,6 +171,7 @@ internal static class Drive
             };
             burning.OnObstacleSpawned += _ =>
             {
+                KeepApart(burning);
                 neighbours[next++ % neighbours.Length].StandBy(burning);
                 if (next <= neighbours.Length)
                     brigade.Script.Remark("DriveSpray");

@@ -19,10 +19,10 @@ internal static class Station
         room.Put(HookRack, 1640, 350, order: Brigade.Behind);
         var bell = room.Add("Bell", Props.At(1040, 194));
         bell.Scale = new(0.98f);
-        bell.AddParts(AlarmBell, Brigade.Figure + 1);
+        bell.AddParts(AlarmBell, Brigade.Behind + 1);
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
         bell.Add(new SpriteRendererOutlineCreator());
-        var glow = room.Put(Wumbles.Art.Particles.Glow, 1040, 194, 1, Brigade.Figure);
+        var glow = room.Put(Wumbles.Art.Particles.Glow, 1040, 194, 1, Brigade.Behind);
         glow.Get<SpriteRenderer>()!.Color = Palette.Sunny;
         var touch = bell.Add(new InteractionDetector());
         var alarm = bell.Add(new AlarmAnimation { Light = glow, StopAfterClick = touch });
@@ -63,9 +63,17 @@ internal static class Station
         {
             var hero = brigade.Hero.Node;
             var seat = engine.MakeRoom();
-            Motion.Sequence(Motion.Pause(0.25f), Motion.Together(
+            var shadow = hero.Child("Shadow")!;
+            Motion.Sequence(Motion.Pause(0.25f), Motion.Call(LeaveTheFloor), Motion.Together(
                 hero.HopTo(seat, 2.6f, 0.6f, Ease.Linear),
-                hero.ScaleTo(EngineSize * Engine.DriverSize, 0.6f, Ease.InQuad))).Play();
+                hero.ScaleTo(EngineSize * Engine.DriverSize, 0.6f, Ease.InQuad))).Play(() => shadow.Active = true);
+
+            void LeaveTheFloor()
+            {
+                shadow.Active = false;
+                var left = room.PutShadow(heroPlace, 5 * HeroSize, Brigade.Figure - 1);
+                left.ScaleTo(0, 0.3f, Ease.OutSine).Play(left.Destroy);
+            }
         }
 
         void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName? outline, string name, Action<SkeletonRenderer> wear)

@@ -118,10 +118,15 @@ internal static class Attic
             hiding.IsEnabled = false;
             search.Find();
             lost.Node.Get<SpriteRenderer>()!.Order = Lit + 4;
-            var size = lost.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y / Sprite.PixelsPerUnit;
+            var middle = lost.Node.Get<SpriteRenderer>()!.Bounds.Center;
             Motion.Together(
-                lost.Node.HopTo(thought.Position - new Vector3(0, 0.4f * size, 0), 1.6f, 0.7f, Ease.InOutSine),
-                lost.Node.ScaleTo(0.8f, 0.7f, Ease.InOutSine)).Play(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, lost.Middle));
+                lost.Node.HopTo(thought.Position - (0.8f * middle).WithZ(0), 1.6f, 0.7f, Ease.InOutSine),
+                lost.Node.TurnTo(0, 0.7f, Ease.InOutSine),
+                lost.Node.ScaleTo(0.8f, 0.7f, Ease.InOutSine)).Play(() =>
+                {
+                    thought.Child(patrol.LostToy)!.Active = false; // the real one takes its place
+                    ParticlesPlayer.PlayParticlesSimple(Effects.Stars, lost.Middle);
+                });
             patrol.Hero.PlayReaction(NPCResponseType.Success);
         }
 

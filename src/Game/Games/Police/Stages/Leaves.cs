@@ -12,14 +12,15 @@ internal static class Leaves
     public static void Add(Patrol patrol)
     {
         var park = patrol.Places.Add("Park", BgPark);
-        var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind, pivot: new(960, 540)); // it goes on below the screen, too
-        var road = park.Add("Road", new(0.04f, 0, 0));
-        road.Add(new SpriteRenderer { Sprite = ((Sprite)ParkRoad) with { Pivot = new((964 + 200) / 2320f, 1 - 540 / 1300f) }, Order = Patrol.Behind }); // it goes on below the screen
-        var revealer = new LeafRoadRevealer(road, new(0.35f, 1), new(new(0.65f, 1), 0.5f), new(Vector2.One, 0.5f));
+        var road = park.Put(ParkRoad, 960, 540, order: Patrol.Behind, pivot: new(960 + 200, 540)); // it goes on below the screen
+        // From where the road vanishes, so that the wind carries them off along it.
+        var litter = park.Put(ParkLitter, 964, 462, order: Patrol.Behind + 1, pivot: new(964, 462));
+        var revealer = new LeafRoadRevealer(litter, Vector2.One, new(new(0.5f), 0.7f), new(new(0.02f), 0.7f));
+        revealer.OnAnimationCompleted += _ => litter.Active = false;
         var barrow = new Barrow(park, patrol.Hero);
         var random = patrol.Scene.Session.Random;
         ParticleTemplate[] crumbs = [Leaf.Dance];
-        var first = AddPile(FirstPile, Reveal);
+        var first = AddPile(FirstPile, revealer.PlayTo);
         var second = AddPile(SecondPile, static _ => { });
         foreach (var leaf in second.Leafs)
             leaf.Node.Active = false;
@@ -53,8 +54,12 @@ internal static class Leaves
         var stream = wind.Add(new BoxCollider { Size = new(2.4f, 1.4f), CatchesTouches = false });
         LeafParticleCollisionPusher[] blown = [.. second.Leafs.Select(LetBeBlown)];
 
-        var isCalling = false;
-        AddGround();
+        // Whoever rubs the leaves has the tool in the hand.
+        var ground = park.Add("Ground", Props.At(1200, 850) with { Z = 30 }); // behind all else that can be touched
+        ground.Add(new BoxCollider { Size = new(9, 4.6f) });
+        var rubbed = ground.Add(new InteractionDetector());
+        sweep.ComeToFingersOn(rubbed);
+        blow.ComeToFingersOn(rubbed);
         park.Add(new LaterPictures { Sprites = [LeafMapleTomato], Effects = crumbs });
 
         patrol.Script.AddMilestone("Leaves")
@@ -112,44 +117,6 @@ internal static class Leaves
         {
             leaf.Node.Add(new ParticleCollisionDetector { Stream = stream, Seconds = 0 });
             return leaf.Node.Add(new LeafParticleCollisionPusher { Blower = blow, Pile = second });
-        }
-
-        // Behind all that can be touched: who sweeps with a bare finger learns what it takes.
-        void AddGround()
-        {
-            var ground = park.Add("Ground", Props.At(1200, 850) with { Z = 30 });
-            ground.Add(new BoxCollider { Size = new(9, 4.6f) });
-            var fingers = ground.Add(new InteractionDetector());
-            fingers.OnTouchDown += (_, place) => Stir(place);
-            fingers.OnTouchMove += (_, place) => Stir(place);
-        }
-
-        void Stir(Vector2 place)
-        {
-            var (pile, tool) = broom.Active ? (first, sweep) : (second, blow);
-            if (!tool.IsDraggingAllowed || !tool.Node.Active)
-                return;
-            var isAny = false;
-            foreach (var leaf in pile.Leafs)
-            {
-                if (!leaf.IsActiveAndEnabled || !leaf.Get<Collider>()!.OverlapsCircle(place, 0.2f))
-                    continue;
-                leaf.Stir();
-                isAny = true;
-            }
-            if (!isAny || isCalling)
-                return;
-            isCalling = true;
-            tool.Node.PunchAngles(new(0, 0, 9), 0.7f, 6).Play(() => isCalling = false);
-            if (tool == sweep)
-                patrol.Script.Remark("LeavesBroom");
-        }
-
-        void Reveal(float share)
-        {
-            revealer.PlayTo(share);
-            if (share >= 1)
-                litter.Get<SpriteRenderer>()!.FadeTo(0, 0.5f, Ease.OutSine).Play(() => litter.Active = false);
         }
 
         void BeProud()
