@@ -15,6 +15,9 @@ public sealed class TransitionScreenController : Component
     private SharedTransitionScreenAction? loadingScreen;
     private float openSize; // of the window's diagonal
 
+    /// <summary>Around which it closes and opens, wherever that is in the scene; the middle if left out.</summary>
+    public Node? Focus { get; set; }
+
     public event Action? OnFadeInStarted;
 
     public event Action? OnFadeOutStarted;
@@ -82,7 +85,13 @@ public sealed class TransitionScreenController : Component
     /// <summary>It is gone at once. Nobody is called back.</summary>
     public void HideScreenWithoutAnimation() => Set(isClosed: false);
 
-    protected override void OnLateStep() => circularMaskImage.Node.Rect!.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
+    protected override void OnLateStep()
+    {
+        var circle = circularMaskImage.Node.Rect!;
+        circle.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
+        if (Focus is { } focus && Session.MainCamera is { } camera)
+            circle.Offset = (camera.WorldToScreen(focus.WorldPosition) - Session.Screen.Size / 2) * (1 - hole); // in the middle it is widest
+    }
 
     private void Set(bool isClosed)
     {
