@@ -73,7 +73,7 @@ public sealed class TransitionScreenController : Component
         }
         Node.Active = true;
         var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
-        tweenHolder.SetTweenToHold(NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(End));
+        tweenHolder.SetTweenToHold(NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, Widen).Play(End));
         if (way > 0)
             (closes ? OnFadeInStarted : OnFadeOutStarted)?.Invoke();
         replaced?.Invoke();
@@ -85,19 +85,20 @@ public sealed class TransitionScreenController : Component
     /// <summary>It is gone at once. Nobody is called back.</summary>
     public void HideScreenWithoutAnimation() => Set(isClosed: false);
 
-    protected override void OnLateStep()
-    {
-        var circle = circularMaskImage.Node.Rect!;
-        circle.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
-        if (Focus is { } focus && Session.MainCamera is { } camera)
-            circle.Offset = (camera.WorldToScreen(focus.WorldPosition) - Session.Screen.Size / 2) * (1 - hole); // in the middle it is widest
-    }
+    protected override void OnLateStep() => circularMaskImage.Node.Rect!.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
 
     private void Set(bool isClosed)
     {
         tweenHolder.StopTween();
         onFadeCompleted = null;
         (hole, OnScreen, isClosing, Node.Active) = (isClosed ? 0 : 1, isClosed, isClosed, isClosed);
+    }
+
+    private void Widen(float to)
+    {
+        hole = to;
+        if (Focus is { } focus && Session.MainCamera is { } camera)
+            circularMaskImage.Node.Rect!.Offset = (camera.WorldToScreen(focus.WorldPosition) - Session.Screen.Size / 2) * (1 - hole); // in the middle it is widest
     }
 
     private void End()
