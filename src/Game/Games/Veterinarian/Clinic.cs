@@ -139,6 +139,7 @@ public sealed class Clinic
             other.Active = other == room;
         foreach (var pet in Pets)
             pet.Node.Active = pet == Chosen || room == WaitingRoom;
+        Chosen?.PassInFront(false);
         Chosen?.Get<InteractionDetector>()!.SetDetectionAllowed(true); // nobody carries it any more, but it likes to be stroked
         Patient.WorldPosition = patient;
         Patient.Scale = new(patientSize);

@@ -205,7 +205,7 @@ public sealed class Pet : Component
     /// <summary>On its way past the others, whose mud and burrs would lie on it otherwise.</summary>
     public void PassInFront(bool isPassing)
     {
-        foreach (var renderer in Node.AllBelow<Renderer>())
+        foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
             renderer.Layer = isPassing ? 1 : 0;
     }
 

@@ -27,6 +27,7 @@ internal static class Weighing
         var lift = new DragToTargetAction { DraggableToTargetObjects = [patient] };
         lift.OnActionStarted += _ => lift.Run(LeapOntoScale());
         patient.OnDragStarted += () => clinic.Chosen!.PassInFront(true);
+        patient.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Glad);
         patient.OnDraggedToTarget += _ => clinic.Chosen!.PassInFront(false);
         clinic.MayStillChoose = () => lift.IsWorking && patient is { IsDragging: false, IsReturning: false };
 
@@ -62,6 +63,7 @@ internal static class Weighing
             if (!lift.IsWorking)
                 yield break;
             clinic.Chosen!.PassInFront(true);
+            clinic.Chosen.Feel(Mood.Glad);
             clinic.Chosen.Leap(CrouchSeconds, LeapSeconds);
             yield return Yielder.Wait(CrouchSeconds);
             if (lift.IsWorking && !patient.IsDragging)
