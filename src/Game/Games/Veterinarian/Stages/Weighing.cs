@@ -29,7 +29,7 @@ internal static class Weighing
         patient.OnDragStarted += () => clinic.Chosen!.PassInFront(true);
         patient.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Glad);
         patient.OnDraggedToTarget += _ => clinic.Chosen!.PassInFront(false);
-        clinic.MayStillChoose = () => lift.IsWorking && patient is { IsDragging: false, IsReturning: false };
+        clinic.MayStillChoose = () => lift.IsWorking && patient is { IsDragging: false, IsReturning: false, IsDraggedToTarget: false };
 
         var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
         heart.Scale = new(1.1f);
