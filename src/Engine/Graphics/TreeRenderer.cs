@@ -8,7 +8,8 @@ public class TreeRenderer : Renderer
     protected internal override void Draw(DrawList list) => DrawTree(Node, list, this);
 
     /// <param name="drawer">Left out itself.</param>
-    internal static void DrawTree(Node node, DrawList list, TreeRenderer? drawer = null)
+    /// <param name="order">Only what has this one.</param>
+    internal static void DrawTree(Node node, DrawList list, TreeRenderer? drawer = null, int? order = null)
     {
         if (!node.Active)
             return;
@@ -27,7 +28,8 @@ public class TreeRenderer : Renderer
             // An inner tree renderer draws what is below it in its own turn.
             if (components[i] is Renderer { IsLive: true } renderer && renderer != drawer)
             {
-                renderer.Draw(list);
+                if (order == null || renderer.Order == order)
+                    renderer.Draw(list);
                 if (renderer is TreeRenderer)
                 {
                     EndScopes(components, scopes, list);
@@ -37,7 +39,7 @@ public class TreeRenderer : Renderer
         }
         var children = node.Children;
         for (var i = 0; i < children.Count; i++)
-            DrawTree(children[i], list, drawer);
+            DrawTree(children[i], list, drawer, order);
         EndScopes(components, scopes, list);
     }
 

@@ -30,6 +30,7 @@ public static partial class Art
             public static readonly DrawingName ItemBone = new("games/LogicLink/item-bone");
             public static readonly DrawingName ItemBoots = new("games/LogicLink/item-boots");
             public static readonly DrawingName ItemBottle = new("games/LogicLink/item-bottle");
+            public static readonly DrawingName ItemBroom = new("games/LogicLink/item-broom");
             public static readonly DrawingName ItemBucket = new("games/LogicLink/item-bucket");
             public static readonly DrawingName ItemButterfly = new("games/LogicLink/item-butterfly");
             public static readonly DrawingName ItemCake = new("games/LogicLink/item-cake");
@@ -43,6 +44,7 @@ public static partial class Art
             public static readonly DrawingName ItemCup = new("games/LogicLink/item-cup");
             public static readonly DrawingName ItemDrum = new("games/LogicLink/item-drum");
             public static readonly DrawingName ItemDrumsticks = new("games/LogicLink/item-drumsticks");
+            public static readonly DrawingName ItemDustpan = new("games/LogicLink/item-dustpan");
             public static readonly DrawingName ItemEar = new("games/LogicLink/item-ear");
             public static readonly DrawingName ItemEyes = new("games/LogicLink/item-eyes");
             public static readonly DrawingName ItemFireEngine = new("games/LogicLink/item-fire-engine");
@@ -80,7 +82,6 @@ public static partial class Art
             public static readonly DrawingName ItemPan = new("games/LogicLink/item-pan");
             public static readonly DrawingName ItemPencil = new("games/LogicLink/item-pencil");
             public static readonly DrawingName ItemPlanet = new("games/LogicLink/item-planet");
-            public static readonly DrawingName ItemPlug = new("games/LogicLink/item-plug");
             public static readonly DrawingName ItemPopcorn = new("games/LogicLink/item-popcorn");
             public static readonly DrawingName ItemPuddle = new("games/LogicLink/item-puddle");
             public static readonly DrawingName ItemRabbit = new("games/LogicLink/item-rabbit");
@@ -93,7 +94,6 @@ public static partial class Art
             public static readonly DrawingName ItemSheep = new("games/LogicLink/item-sheep");
             public static readonly DrawingName ItemSled = new("games/LogicLink/item-sled");
             public static readonly DrawingName ItemSnowman = new("games/LogicLink/item-snowman");
-            public static readonly DrawingName ItemSocket = new("games/LogicLink/item-socket");
             public static readonly DrawingName ItemSoup = new("games/LogicLink/item-soup");
             public static readonly DrawingName ItemSpade = new("games/LogicLink/item-spade");
             public static readonly DrawingName ItemSpider = new("games/LogicLink/item-spider");

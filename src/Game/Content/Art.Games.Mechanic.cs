@@ -30,8 +30,6 @@ public static partial class Art
             public static readonly DrawingName ClampBlueJaw = new("games/Mechanic/clamp-blue-jaw");
             public static readonly DrawingName ClampRed = new("games/Mechanic/clamp-red");
             public static readonly DrawingName ClampRedJaw = new("games/Mechanic/clamp-red-jaw");
-            public static readonly DrawingName DentCreamBack = new("games/Mechanic/dent-cream-back");
-            public static readonly DrawingName DentCreamFront = new("games/Mechanic/dent-cream-front");
             public static readonly DrawingName DentLagoonBack = new("games/Mechanic/dent-lagoon-back");
             public static readonly DrawingName DentLagoonFront = new("games/Mechanic/dent-lagoon-front");
             public static readonly DrawingName DriveFront = new("games/Mechanic/drive-front");

@@ -49,6 +49,7 @@ public static partial class Art
         public static readonly DrawingName MarkTick = new("parents/mark-tick");
         public static readonly DrawingName NamePlate = new("parents/name-plate");
         public static readonly DrawingName PanelSheet = new("parents/panel-sheet");
+        public static readonly DrawingName PanelShine = new("parents/panel-shine");
         public static readonly DrawingName PanelSide = new("parents/panel-side");
         public static readonly DrawingName PropBook = new("parents/prop-book");
         public static readonly DrawingName PropGlasses = new("parents/prop-glasses");

@@ -86,16 +86,24 @@ public sealed class DrawingTests : IDisposable
         var loader = session.Get<PictureLoader>();
         session.Scene.Add("Camera").Add(new Camera());
         var cake = session.Scene.Add("Cake", new(-4, 0, 0));
-        cake.Add("Cherry", new(0, 1, 0)).Add(new SpriteRenderer { Sprite = drawings.Sprite("face") });
+        cake.Add("Cherry", new(0, 1, 0)).Add(new SpriteRenderer { Sprite = drawings.Sprite("face"), Order = 1 });
+        cake.Add("Plate", new(0, -1, 0)).Add(new SpriteRenderer { Sprite = drawings.Sprite("face") });
         session.Scene.Add("Dream", new(4, 0, 0)).Add(new TreeCopy { Of = cake });
         session.Step();
         var list = new DrawList();
         loader.DrawComplete(session, list);
-        Assert.Equal(8, list.Vertices.Length);
-        Assert.Equal(new Vector2(800, 0), list.Vertices[4].Position - list.Vertices[0].Position);
+        AssertBothAreTheSame();
         cake.Part("Cherry").Y = 2;
         session.Draw(list);
-        Assert.Equal(new Vector2(800, 0), list.Vertices[4].Position - list.Vertices[0].Position);
+        AssertBothAreTheSame();
+
+        void AssertBothAreTheSame()
+        {
+            var places = list.Vertices; // plate, its copy, the cherry's copy, cherry
+            Assert.Equal(16, places.Length);
+            Assert.Equal(new Vector2(800, 0), places[4].Position - places[0].Position);
+            Assert.Equal(new Vector2(800, 0), places[8].Position - places[12].Position);
+        }
     }
 
     [Theory]

@@ -66,9 +66,33 @@ public sealed class ParentalGateTests : GameTest
     }
 
     [Theory]
-    [InlineData(0.8f)]
-    [InlineData(2.7f)] // looks for each digit
-    public void WhoMistypedAndTypesOnOpensNothingBelow(float pace)
+    [InlineData("1985", 0.8f, 2.7f)]
+    [InlineData("1999", 0.8f, 2.7f)]
+    [InlineData("1985", 2.7f, 2.7f)] // looks for each digit
+    [InlineData("19851985", 0.6f, 0.2f)] // begins while it still says so, and then again
+    public void WhoMistypedAndTypesOnOpensNothingBelow(string keys, float pace, float start)
+    {
+        var opened = 0;
+        var card = Session.Scene.AddCanvas("Menu").AddUi("Card", new(1920, 1080));
+        card.Add(new UiImage());
+        card.Add(new AnimatableButton()).OnClick += () => opened++;
+        Ask();
+        var places = Gate!.DigitKeys.Select(static key => key.Node.Rect!.OnScreen.Center).ToList();
+        Type("2040");
+        Session.StepFor(start);
+        foreach (var key in keys)
+        {
+            Tap(places[key - '0']);
+            Session.StepFor(pace);
+        }
+        Assert.Equal(0, opened);
+        Session.StepFor(1);
+        Tap(places[5]);
+        Assert.Equal(1, opened);
+    }
+
+    [Fact]
+    public void WhoWantsWhatLiesBelowGetsItSoon()
     {
         var opened = 0;
         var card = Session.Scene.AddCanvas("Menu").AddUi("Card", new(1920, 1080));
@@ -76,15 +100,9 @@ public sealed class ParentalGateTests : GameTest
         card.Add(new AnimatableButton()).OnClick += () => opened++;
         Ask();
         Type("2040");
-        Session.StepFor(2.7f); // it has closed
-        foreach (var _ in "1985")
-        {
+        Session.StepFor(2.7f);
+        for (var i = 0; i < 4; i++)
             Tap(new Vector2(1100, 500));
-            Session.StepFor(pace);
-        }
-        Assert.Equal(0, opened);
-        Session.StepFor(0.8f);
-        Tap(new Vector2(1100, 500));
         Assert.Equal(1, opened);
 
         Ask();

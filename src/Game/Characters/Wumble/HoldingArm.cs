@@ -82,6 +82,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     public Sleeve? Sleeve { get; init; }
 
+    /// <summary>The paw is inside a mitt, so none is drawn.</summary>
+    public bool IsInMitt { get; init; }
+
     /// <summary>Another fur than the Wumble's own, for an arm whose Wumble isn't seen.</summary>
     public WumbleLook? Look { get; init; }
 
@@ -271,7 +274,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     private void DrawPaw(DrawList list, ArmPiece piece)
     {
-        if (reach <= 0 || Sheet.Picture.State != PictureState.Ready)
+        if (reach <= 0 || IsInMitt || Sheet.Picture.State != PictureState.Ready)
             return;
         var open = piece == ArmPiece.Fingers ? 1 - Math.Clamp((reach - 0.7f) / 0.3f, 0, 1) : 0;
         for (var lit = 0; lit < 2; lit++)

@@ -11,7 +11,7 @@ public static class HappyScalesData
         Scene = Scenes.HappyScales,
         AccentColor = Palette.Lagoon,
         SkillsCategory = SkillCategoryName.Math,
-        Practises = "Comparing weights, and making both sides equal",
+        Practises = "Comparing weights: a kitchen scale, then a balance",
         DifficultyDataset = new(
             // Count, and stop at the number.
             Step(DifficultyRating.Beginner, fromLevel: 1, things: 4, toWeigh: 1, weights: (1, 1), new(DottedBlock, 2), new(WumbleBlob, 1), new(WumbleBlobEgg, 1), new(Wumble, 1)),

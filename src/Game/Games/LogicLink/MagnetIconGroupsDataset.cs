@@ -76,7 +76,7 @@ public static class MagnetIconGroupsDataset
         new(Own.ItemPaintbrush, Own.ItemPaintPot, Acts.Rub with { Effect = ActEffects.Drops }),
         new(Own.ItemPencil, Own.ItemSharpener, Acts.Turn with { Sound = "Rub", Effect = ActEffects.Crumbs }),
         new(Own.ItemNeedle, Own.ItemThread, Acts.Rub with { Effect = ActEffects.Stars }),
-        new(Own.ItemPlug, Own.ItemSocket, Acts.Meet with { CarrierMove = Acts.Shiver.CarrierMove, Sound = "Zap", Effect = ActEffects.Stars }));
+        new(Own.ItemBroom, Own.ItemDustpan, Acts.Rub with { Effect = ActEffects.Crumbs }));
 
     public static MagnetIconsDataset Kitchen { get; } = new("Kitchen",
         new(Own.ItemTeapot, Own.ItemCup, Acts.Pour with { Effect = ActEffects.Steam }),

@@ -12,6 +12,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private const float LowestForHand = -1.2f; // further down it lies, and more of it is in the way
     private const float RightmostForLyingHand = 4; // else it comes from the left, across the letter
     private const float LastForHand = -1.5f; // from there on eggs leave
+    private const float OneTap = 2; // their way meanwhile
     private const float NextEgg = 2.8f;
 
     private RozivedAradNarratorData? narratorData;
@@ -50,7 +51,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         GameplayController.Init(narratorData?.WordLike, CompleteLevel);
         GameplayController.OnEggClicked += HandleEggClicked;
-        hint = Node.Add(new IdleHint { Show = ShowEgg, Remind = Remind });
+        hint = Node.Add(new IdleHint { Show = ShowEgg, IsUnderWay = () => FindEgg() == null, Remind = Remind });
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -154,11 +155,18 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
 
     private IHintHandController? ShowEgg()
     {
-        var view = Session.MainCamera!.View.Grow(-1.5f);
-        shownEgg = EggsInReach()
-            .Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true } && view.Contains(egg.HitPoint.XY()) && egg.HitPoint is { Y: > LowestForHand } or { X: < RightmostForLyingHand })
-            .OrderByDescending(IsAlone).ThenByDescending(HasTime).ThenByDescending(egg => egg.HitPoint.X).FirstOrDefault();
+        shownEgg = FindEgg();
         return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg is RozivedAradBossEgg ? shownEgg.Body.Holder : shownEgg.Body.Rim, times: 3);
+    }
+
+    /// <summary>The best one for the hand, if one is there by now.</summary>
+    private RozivedAradEggBase? FindEgg()
+    {
+        var view = Session.MainCamera!.View.Grow(-1.5f);
+        return EggsInReach()
+            .Where(egg => egg is not RozivedAradSmallEgg small || !small.IsEmptyEgg && egg.HitPoint.X > LastForHand + OneTap)
+            .Where(egg => view.Contains(egg.HitPoint.XY()) && egg.HitPoint is { Y: > LowestForHand } or { X: < RightmostForLyingHand })
+            .OrderByDescending(IsAlone).ThenByDescending(HasTime).ThenByDescending(egg => egg.HitPoint.X).FirstOrDefault();
     }
 
     /// <summary>The finger at its rim hides no other letter.</summary>

@@ -22,7 +22,7 @@ public sealed class CupSlushHolderSpineAnimationPlayer(IReadOnlyList<SpineSlushi
     private const float RiseSeconds = 0.25f;
     private const float StrawDrop = 0.6f;
     private const float StrawSeconds = 0.3f;
-    private const float ShortStraw = 0.5f; // there is no room for more below a machine
+    private const float ShortStraw = 0.8f; // there is no room for more below a machine
     private const float BetweenLayers = 0.15f;
 
     private readonly Vector3 strawPlace = straw.Position;

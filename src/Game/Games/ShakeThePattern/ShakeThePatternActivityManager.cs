@@ -8,6 +8,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     private const int CleverTouches = 6; // for each one that isn't
     private const float AmbienceVolume = 0.5f;
     private const float FirstHintSeconds = 1.5f;
+    private const float AfterSpillSeconds = 4.5f; // and the hand needs a moment
 
     private readonly List<IReadOnlyList<SlushieSpriteParticlePair>> drinks = [];
     private IdleHint hint = null!;
@@ -38,6 +39,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
         foreach (var dispenser in SlushInteractionManager.Dispensers)
             dispenser.OnDispenserClick += _ => HideHints();
         SlushInteractionManager.OnPoured += HandlePoured;
+        SlushInteractionManager.OnSpilled += () => Run(ShowMoveAfterSpill());
         SlushInteractionManager.OnServed += HandleServed;
         SlushInteractionManager.OnSuccess += HandleActivityEnd;
         hint = Node.Add(new IdleHint
@@ -89,6 +91,20 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
             HintHandManager.HintSwipe(MiddleOf(next.What), MiddleOf(next.Goal), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints, activityName: name);
 
         static Vector3 MiddleOf(Node node) => node.WorldPosition + new Vector3(0, 1.2f, 0);
+    }
+
+    /// <summary>That the cup can be pulled is what a beginner doesn't know.</summary>
+    private IEnumerator<Wait?> ShowMoveAfterSpill()
+    {
+        while (Session.Input.Touches.Count > 0)
+            yield return null; // the finger that did it
+        for (var seconds = 0f; seconds < AfterSpillSeconds || !SlushInteractionManager.IsOpen; seconds += Time.Delta)
+        {
+            if (Session.Input.Touches.Count > 0)
+                yield break;
+            yield return null;
+        }
+        hint.ShowNow();
     }
 
     private void HideHints()

@@ -34,6 +34,9 @@ public sealed partial class SlushInteractionManager : Component
     /// <summary>A layer has arrived in the cup: was it the right one?</summary>
     public event Action<bool>? OnPoured;
 
+    /// <summary>There was no cup below the machine, or no room in it.</summary>
+    public event Action? OnSpilled;
+
     /// <summary>The Wumble has got the cup: is it what it wished for?</summary>
     public event Action<bool>? OnServed;
 
@@ -144,6 +147,7 @@ public sealed partial class SlushInteractionManager : Component
 
     private IEnumerator<Wait?> HandleSlushieWithTableInteraction(Dispenser dispenser)
     {
+        OnSpilled?.Invoke();
         var slushie = Slushie.Add(Node, dispenser, CupSlushHolder.CupSnap.SlotOf(dispenser.SlotPositionType).Node.WorldPosition, order: 15);
         yield return slushie.SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Start);
         SoundType.SlushieSplattingOnTable.Play(Node);

@@ -29,7 +29,10 @@ public sealed class ListPanel : Component
             handle.AddImage(group, sprite, sprite.Offset + (new Vector2(0.5f) - sprite.Pivot) * sprite.Size).Node.Angle = group == "icon" && isLarge ? 180 : 0;
         }
         handle.Add(new Handle { Pressed = onHandle, ClickSound = GenericSoundName.None, PointerDownSound = GenericSoundName.Pop02, ScaleDownMultiplier = 0.96f });
-        node.AddUiFill("Paper").Add(new UiImage { Sprite = Wumbles.Art.Games.ShoppingList.ListPanel });
+        var paper = node.AddUiFill("Paper");
+        paper.Add(new UiImage { Sprite = Wumbles.Art.Games.ShoppingList.ListPanel });
+        if (!isLarge) // who wants to see more touches the pictures
+            paper.Add(new Handle { Pressed = onHandle, ClickSound = GenericSoundName.None, PointerDownSound = GenericSoundName.Pop02, ScaleDownMultiplier = 1 });
         var panel = node.Add(new ListPanel { Height = size.Y * scale });
         panel.Place(-HandleHeight);
         node.Active = false;

@@ -12,6 +12,8 @@ public sealed class StoreShelf : Component
     /// <summary>With the gap to its neighbour.</summary>
     public static readonly Vector2 Size = new(7.14f, 8);
 
+    private static readonly Vector2 priceSize = new(1.5f, 0.6f); // with some room, in a thing's units
+
     private static readonly float[] columns = [-2.28f, -0.76f, 0.76f, 2.28f];
     private static readonly float[] rows = [1.42f, -0.34f, -2.1f];
 
@@ -26,6 +28,14 @@ public sealed class StoreShelf : Component
         var node = aisle.Add($"{picture}", new(foot.X, foot.Y - FootY * scale, 0));
         node.Scale = new(scale);
         node.Add("Board", new(0, BoardY, 0)).Add(new SpriteRenderer { Sprite = picture, Order = Order });
-        return node.Add(new StoreShelf { ShelfItems = [.. goods.Select((item, place) => StoreItem.Add(node, item, new(columns[place % columns.Length], rows[place / columns.Length])))] });
+        return node.Add(new StoreShelf { ShelfItems = [.. goods.Select((item, place) => AddItem(node, item, new(columns[place % columns.Length], rows[place / columns.Length])))] });
+    }
+
+    /// <summary>Its price belongs to it. Beside that, the board can still be pulled to see more of the aisle.</summary>
+    private static StoreItem AddItem(Node shelf, StoreItemData data, Vector2 foot)
+    {
+        var item = StoreItem.Add(shelf, data, foot);
+        item.Node.Add(new BoxCollider { Size = priceSize, Offset = new(0, -data.Foot - priceSize.Y / 2) });
+        return item;
     }
 }

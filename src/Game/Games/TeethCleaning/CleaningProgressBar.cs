@@ -9,6 +9,7 @@ public sealed class CleaningProgressBar : Component
     private const float FirstStep = -2.5f * StepWidth;
     private const float MoveDurationSeconds = 0.35f;
     private const float HiddenY = 160;
+    private const float LastSeconds = 3; // the full row stays for the goodbye
 
     private readonly List<CleaningProgressBarSlot> slots = [];
     private Node now = null!;
@@ -38,6 +39,8 @@ public sealed class CleaningProgressBar : Component
     /// <summary>One more step is done.</summary>
     public void Show()
     {
+        if (currentSlotIndex == slots.Count)
+            return;
         slots[currentSlotIndex++].Fill();
         if (currentSlotIndex == slots.Count)
         {
@@ -52,6 +55,6 @@ public sealed class CleaningProgressBar : Component
     private void Hide()
     {
         now.Active = false;
-        Node.MoveYTo(Node.Y + HiddenY, MoveDurationSeconds, Ease.InBack).Play(1);
+        Node.MoveYTo(Node.Y + HiddenY, MoveDurationSeconds, Ease.InBack).Play(LastSeconds);
     }
 }

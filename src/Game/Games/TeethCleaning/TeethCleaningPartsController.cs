@@ -53,6 +53,7 @@ public sealed class TeethCleaningPartsController : BasePartsController<TeethClea
     /// <summary>The glass goes, and there is the whole Wumble with its clean teeth.</summary>
     public IEnumerator<Wait?> FinishTeethInspection()
     {
+        ProgressBar.Show(); // the end's stage would hide the last step
         yield return Wait.For(MagnifyingGlass.Disappear());
         Wumble.OpenEyes();
         Wumble.PlayGoodbyeAnimation(Wumble.PlayRandomIdleAnimation);

@@ -112,6 +112,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     protected override void OnStep()
     {
+        if (!IsInitialized)
+            TracingController.DraggingObj.StayBeside(); // the loading screen still hides the letter
         if (TracingController.DraggingObj.IsHeld)
             hint.NoteProgress();
     }

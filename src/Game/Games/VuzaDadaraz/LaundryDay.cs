@@ -4,7 +4,7 @@ namespace Activities.VuzaDadaraz;
 public sealed record LaundryDay(bool Washes, bool Dries, bool Sorts)
 {
     private static readonly LaundryDay whole = new(true, true, true);
-    private static readonly LaundryDay[] parts = [new(true, false, false), new(false, true, false), new(false, false, true)];
+    private static readonly LaundryDay[] parts = [new(true, true, false), new(false, true, false), new(false, false, true)]; // what is wet never goes to the drawer
 
     public static LaundryDay Of(int level, bool isWhole) => isWhole ? whole : parts[(level + 1) % parts.Length];
 }

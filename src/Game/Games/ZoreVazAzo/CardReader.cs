@@ -13,6 +13,7 @@ public sealed class CardReader : Component, IOffersTouches
     private readonly List<CardReaderButtonType> enteredCode = [];
     private int currentCodeStep = 1;
     private bool isPaid;
+    private Tween shakeTween;
 
     public required IReadOnlyList<CardReaderButtonType> GeneratedCode { get; init; }
 
@@ -33,6 +34,9 @@ public sealed class CardReader : Component, IOffersTouches
     public event Action? OnCorrectCodeEntered;
 
     public event Action? OnIncorrectCodeEntered;
+
+    /// <summary>Right or wrong.</summary>
+    public int TypedCount => enteredCode.Count;
 
     /// <summary>What is right to press now, for the hand that helps.</summary>
     public CardReaderButton? NextButton
@@ -185,7 +189,8 @@ public sealed class CardReader : Component, IOffersTouches
         }
         if (!enteredCode.SequenceEqual(GeneratedCode))
         {
-            Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
+            shakeTween.Complete();
+            shakeTween = Node.PunchPosition(new(0.22f, 0, 0), 0.5f, 6).Play();
             ShowMistakes(enteredCode.Count);
             OnIncorrectCodeEntered?.Invoke();
             return;
@@ -200,11 +205,12 @@ public sealed class CardReader : Component, IOffersTouches
         OnCorrectCodeEntered?.Invoke();
     }
 
-    /// <summary>One sees what is wrong, and that it can be wiped away.</summary>
+    /// <summary>One sees what is wrong, and that only wiping it away helps now.</summary>
     private void ShowMistakes(int count)
     {
         Screen.Judge(count, i => enteredCode[i] == GeneratedCode[i]);
         Button(CardReaderButtonType.Submit).StopPulsateButton();
+        Button(CardReaderButtonType.Submit).IsAsleep = true;
         Button(CardReaderButtonType.Clear).TryPulsateButton();
     }
 }

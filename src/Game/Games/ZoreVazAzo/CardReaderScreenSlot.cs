@@ -74,7 +74,11 @@ public sealed class CardReaderScreenSlot : Component
     public void Judge(bool isRight)
     {
         if (Mark.Sprite != null)
+        {
+            if (!isRight)
+                AskForKey();
             return;
+        }
         Mark.Sprite = isRight ? Wumbles.Art.Ui.Tick : KeyClear;
         Mark.Node.Scale = Vector3.Zero;
         var wait = jumpTween.IsRunning ? JumpSeconds : 0;
@@ -83,7 +87,7 @@ public sealed class CardReaderScreenSlot : Component
             ColorSpriteRenderer.Node.TurnTo(WrongAngle, 0.3f, Ease.OutBack).Play(wait);
     }
 
-    /// <summary>It is still empty.</summary>
+    /// <summary>It is still empty, or wrong.</summary>
     public void AskForKey()
     {
         askTween.Complete();

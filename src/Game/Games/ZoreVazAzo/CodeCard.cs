@@ -54,6 +54,16 @@ public sealed class CodeCard : Component
         return node.Add(new CodeCard { Card = card, Front = front, Back = back, Light = light, Tick = tick });
     }
 
+    /// <summary>For the moment when no card helps.</summary>
+    public static Node AddEraser(Node cloud)
+    {
+        var node = cloud.AddUi("Eraser", new(KeySize));
+        node.AddUi("Next", new(LightSize)).Add(new UiImage { Sprite = CodeNext, CatchesTouches = false });
+        node.AddUiFill("Key").Add(new UiImage { Sprite = KeyClear, KeepsProportions = true, CatchesTouches = false });
+        node.Scale = Vector3.Zero;
+        return node;
+    }
+
     public void Show(float delay = 0)
     {
         if (IsShown)

@@ -7,6 +7,11 @@ namespace Activities.ZoreVazAzo;
 public sealed class CodeCloud : Component
 {
     private const float PeekSeconds = 1.5f;
+    private const float ReminderSeconds = 3;
+    private const float SwapSeconds = 0.25f;
+    private const float EraserScale = 0.6f;
+    private const float BreathScale = 0.66f;
+    private const float BreathSeconds = 0.6f;
     private const float TurnDelay = 0.1f;
     private const float GrowsFrom = 0.1f;
     private const int MostInRow = 4;
@@ -14,10 +19,17 @@ public sealed class CodeCloud : Component
     private const float RowHeight = 144;
 
     private Tween peekTween;
+    private Tween swapTween;
     private bool isHidden;
+    private bool showsEraser;
+    private bool hasReminded;
+    private int rightCount;
     private int foundCount;
 
     public required IReadOnlyList<CodeCard> Cards { get; init; }
+
+    /// <summary>Takes the place of the cards while there is something to wipe away.</summary>
+    public required Node Eraser { get; init; }
 
     /// <summary>Takes the place of the usual thoughts.</summary>
     public static CodeCloud Add(CornerWumble thinker, IReadOnlyList<CardReaderButtonType> code)
@@ -39,12 +51,12 @@ public sealed class CodeCloud : Component
         var (scale, step, gap) = code.Count switch { <= 2 => (0.54f, 166, 0), 3 => (0.52f, 150, 0), 4 => (0.44f, 117, 18), _ => (0.53f, 152, 0) };
         var node = bubble.AddUiFill("Code");
         var cards = new List<CodeCard>();
-        var cloud = node.Add(new CodeCloud { Cards = cards });
+        var cloud = node.Add(new CodeCloud { Cards = cards, Eraser = CodeCard.AddEraser(bubble) });
         foreach (var (i, look) in CardReaderHintsDataset.TryGetFilteredHintsData(code).Index())
         {
             var (first, last, y) = !hasTwoRows ? (0, code.Count - 1, 0) : i < UpperRow ? (0, UpperRow - 1, RowHeight / 2) : (UpperRow, code.Count - 1, -RowHeight / 2);
             var x = (i - (first + last) / 2f) * step;
-            cards.Add(CodeCard.Add(node, look, new(x + MathF.Sign(x) * gap / 2f, y), scale, cloud.Peek));
+            cards.Add(CodeCard.Add(node, look, new(x + MathF.Sign(x) * gap / 2f, y), scale, () => cloud.Peek(PeekSeconds)));
         }
         return cloud;
     }
@@ -62,19 +74,53 @@ public sealed class CodeCloud : Component
             Cards[i].Turn(isOpen: false, i * TurnDelay);
     }
 
-    /// <summary>So many keys are right: the next one appears, or is to be remembered. What was found once stays in sight.</summary>
+    /// <summary>So many keys on the display are right: the next one appears, or is to be remembered. What was found once stays in sight.</summary>
     public void MarkRight(int count)
     {
-        var found = Math.Max(foundCount, count);
+        if (showsEraser)
+            Motion.Sequence(Eraser.ScaleTo(0, SwapSeconds, Ease.InQuad), Node.ScaleTo(1, SwapSeconds, Ease.OutBack)).Play(ref swapTween);
+        showsEraser = false;
+        rightCount = count;
         for (var i = 0; i < Cards.Count; i++)
         {
             if (i <= count)
                 Cards[i].Show();
-            Cards[i].Mark(i == count, i < found);
-            if (isHidden && i >= foundCount && i < found)
+            if (isHidden && i >= foundCount && i < count)
                 Cards[i].Turn(isOpen: true);
         }
-        foundCount = found;
+        foundCount = Math.Max(foundCount, count);
+        LightCard(count);
+    }
+
+    /// <summary>The one whose place on the display waits for a key.</summary>
+    public void LightCard(int place)
+    {
+        hasReminded = false;
+        for (var i = 0; i < Cards.Count; i++)
+            Cards[i].Mark(i == place, i < rightCount);
+    }
+
+    /// <summary>No other key helps now.</summary>
+    public void ThinkOfEraser()
+    {
+        if (showsEraser)
+            return;
+        showsEraser = true;
+        Motion.Sequence(
+            Node.ScaleTo(0, SwapSeconds, Ease.InQuad),
+            Eraser.ScaleTo(EraserScale, SwapSeconds, Ease.OutBack),
+            Motion.Call(() => swapTween = Eraser.ScaleTo(BreathScale, BreathSeconds, Ease.InOutSine).Loop(Cycle.Yoyo))).Play(ref swapTween);
+    }
+
+    /// <summary>Who hesitates sees what is hidden once more, before a hand gives it away.</summary>
+    /// <returns>Whether there was something to show for the first time since the last key.</returns>
+    public bool TryRemind()
+    {
+        if (!isHidden || hasReminded || foundCount > rightCount)
+            return false;
+        hasReminded = true;
+        Peek(ReminderSeconds);
+        return true;
     }
 
     public void Blink()
@@ -84,12 +130,12 @@ public sealed class CodeCloud : Component
     }
 
     /// <summary>A touch shows what is hidden for a moment.</summary>
-    private void Peek()
+    private void Peek(float seconds)
     {
         if (!isHidden || peekTween.IsRunning)
             return;
         TurnHidden(isOpen: true);
-        Motion.Pause(PeekSeconds).Play(ref peekTween, () => TurnHidden(isOpen: false));
+        Motion.Pause(seconds).Play(ref peekTween, () => TurnHidden(isOpen: false));
     }
 
     private void TurnHidden(bool isOpen)

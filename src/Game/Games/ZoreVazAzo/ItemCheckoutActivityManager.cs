@@ -10,6 +10,9 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private const string DropOffPointCodeStepProgressedLabelSuffix = " code step progressed";
     private const float NarrationDelay = 0.25f;
     private const float ShownSeconds = 0.7f; // each key of the code, at least
+    private const float BeforeEraser = 0.7f; // first one sees which key was meant
+
+    private Tween eraserTween;
 
     public Checkout Checkout { get; set; } = null!;
 
@@ -39,7 +42,11 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         };
         transition.OnTransitionCompleted += StartCardReaderActivityStep;
         reader.OnButtonPressedIn += key => TryPlayColorVoiceover(key, NarrationDelay);
-        reader.OnEntryChanged += cloud.MarkRight;
+        reader.OnEntryChanged += count =>
+        {
+            eraserTween.Stop();
+            cloud.MarkRight(count);
+        };
         reader.OnCodeStepProgressed += OnCodeStepProgressed;
         reader.OnCodeStepProgressFailed += OnCodeStepProgressFailed;
         reader.OnIncorrectCodeEntered += OnIncorrectCodeEntered;
@@ -110,6 +117,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Giggle"));
         Checkout.Reader.StartActivateCardReader();
         Cloud.MarkRight(0);
+        Checkout.Paying.Hint.Rest(); // from now on one may think
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurn"));
     }
 
@@ -131,16 +139,28 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private void OnCodeStepProgressFailed()
     {
         if (Level.DisplayFullCode)
+        {
+            Cloud.LightCard(Checkout.Reader.TypedCount);
             return;
+        }
         Cloud.Blink();
         Checkout.Reader.ShowFirstMistake();
         CornerWumble.PlayDisapproveReaction();
+        LeadToEraser();
     }
+
+    /// <summary>Small children don't know that such a key exists.</summary>
+    private void LeadToEraser() => Motion.Pause(BeforeEraser).Play(ref eraserTween, () =>
+    {
+        Cloud.ThinkOfEraser();
+        Checkout.Paying.Hint.ShowNow();
+    });
 
     private void OnIncorrectCodeEntered()
     {
         Checkout.Paying.CountMistake();
         CornerWumble.PlayDisapproveReaction();
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
+        LeadToEraser();
     }
 }

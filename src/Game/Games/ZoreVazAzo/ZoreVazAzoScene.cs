@@ -25,12 +25,20 @@ public static class ZoreVazAzoScene
         var screen = scene.Add("Payment");
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node, customer);
-        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton is { } button ? [button.Node] : [], Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
-        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node).OrderBy(item => Vector3.Distance(item.WorldPosition, scanner.ScanTarget)), Goal = _ => scanner.Laser.Node } }), paying];
         var thinker = CornerWumble.Add(scene, customerSkin);
-        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, customer, thinker, CodeCloud.Add(thinker, reader.GeneratedCode));
+        var cloud = CodeCloud.Add(thinker, reader.GeneratedCode);
+        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Show = () => ShowNextKey(reader, cloud), Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
+        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node).OrderBy(item => Vector3.Distance(item.WorldPosition, scanner.ScanTarget)), Goal = _ => scanner.Laser.Node } }), paying];
+        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, customer, thinker, cloud);
         activity.Frame.EndScreen!.Invite(cashier, customerSkin);
         scene.Add(new LaterPictures { Sprites = [.. ScannerScreen.Pictures] });
+    }
+
+    private static IHintHandController? ShowNextKey(CardReader reader, CodeCloud cloud)
+    {
+        if (reader.NextButton is not { } next || (next.ButtonType < CardReaderButtonType.Clear && cloud.TryRemind()))
+            return null;
+        return HintHandManager.HintTap(next.Node, times: 3);
     }
 
     private static void RemindOfHiddenCode() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurnReminder"));

@@ -138,7 +138,14 @@ internal static class Paper
         var end = card.AddUi("Fade", new(900, fade), At(540, bottom - fade / 2 + 2));
         EndFade.Add(start, view, isUpper: true);
         EndFade.Add(end, view);
-        LyingLayout.Of(card).Put(view.Node, 640, 66, 1152, 938).Growing().Put(start, 640, 64, 1152, fade).AtTop().Put(end, 640, 896, 1152, fade).AtBottom();
+        // The paper's own, which the fade would cover but for its end.
+        var shine = card.AddUi("Shine", new(160, 110));
+        shine.Add(new UiImage { Sprite = Art.Parents.PanelShine, CatchesTouches = false });
+        LyingLayout.Of(card)
+            .Put(view.Node, 640, 66, 1152, 938).Growing()
+            .Put(start, 640, 64, 1152, fade).AtTop()
+            .Put(end, 640, 896, 1152, fade).AtBottom()
+            .Put(shine, 600, 40, 160, 110).AtTop().Show(shine, whenLying: true);
         return view;
     }
 

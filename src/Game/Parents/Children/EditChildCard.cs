@@ -40,6 +40,8 @@ internal static class EditChildCard
             .Put(ageQuestion.Node, 672, 200, 1090, 66, 46)
             .Put(friendQuestion.Node, 672, 374, 1090, 66, 46)
             .Put(delete.Node, 676, 882, 500, 92, 50, align: TextAlign.Left);
+        var lost = FurlessFace.Add(question.Picture.Node, question.Picture.Node.Rect!.Size.X);
+        lost.Face.Active = false;
         ViewEditChild editor = null!;
         LyingLayout.Of(card).Do(isLying =>
         {
@@ -59,6 +61,7 @@ internal static class EditChildCard
             ForwardButton = done,
             AvatarRenderer = avatar.Add(new UiImage { Sprite = Art.Parents.AvatarNone, CatchesTouches = false }),
             FurlessFace = FurlessFace.Add(avatar, 420),
+            LostFace = lost,
             SelectableAges = ages,
             SelectableAvatars = avatars,
             NameInput = name,

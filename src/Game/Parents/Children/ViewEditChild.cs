@@ -37,6 +37,9 @@ public sealed class ViewEditChild : BaseView
     /// <summary>Answers to the name as long as no friend is chosen.</summary>
     public required FurlessFace FurlessFace { get; init; }
 
+    /// <summary>The same where somebody is asked whether to delete the child.</summary>
+    public required FurlessFace LostFace { get; init; }
+
     public required IReadOnlyList<AgeSelectionButton> SelectableAges { get; init; }
 
     public required IReadOnlyList<AvatarSelectionButton> SelectableAvatars { get; init; }
@@ -142,6 +145,7 @@ public sealed class ViewEditChild : BaseView
     protected override void HandleViewLostFocus()
     {
         BackgroundParticles.Stop();
+        LostFace.Face.Active = false; // the window asks about accounts too
         base.HandleViewLostFocus();
     }
 
@@ -213,8 +217,12 @@ public sealed class ViewEditChild : BaseView
         DeleteButton.ButtonText = isNameless ? "Delete this profile" : $"Delete {profile.Name}'s profile";
     }
 
-    private void ShowLead(ProfileData profile) =>
-        Lead.Text = profile.Name != ProfileData.DEFAULT_NAME || profile.AvatarType != AvatarType.None ? "" : isAgeKnown ? "We know their age already." : "Then they can play.";
+    private void ShowLead(ProfileData profile)
+    {
+        var isBlank = profile.Name == ProfileData.DEFAULT_NAME && profile.AvatarType == AvatarType.None;
+        Lead.Text = !isBlank ? "" : isAgeKnown ? "We know their age already." : "Then they can play.";
+        ForwardButton!.ButtonText = isBlank ? "Later" : "Done";
+    }
 
     private void ShowFurless(ProfileData profile)
     {
@@ -247,8 +255,10 @@ public sealed class ViewEditChild : BaseView
 
     private void ShowChildDeletionConfirmationWindow()
     {
-        if (currentProfileData is { } child)
-            ConfirmationWindow.ShowMessage(CONFIRMATION_WINDOW_TITLE, ConfirmationWindowMessage, Loss(child), AvatarRenderer.Sprite, "Delete", () => OnDelete?.Invoke(child));
+        if (currentProfileData is not { } child)
+            return;
+        LostFace.Show(child);
+        ConfirmationWindow.ShowMessage(CONFIRMATION_WINDOW_TITLE, ConfirmationWindowMessage, Loss(child), AvatarRenderer.Sprite, "Delete", () => OnDelete?.Invoke(child));
     }
 
     // Of two with one name, the picture and the age tell which one is meant.

@@ -172,7 +172,7 @@ public sealed class ViewParentsAreaNavigation : BaseView
             VerifyWithPasswordWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, "Please type your password to confirm", DeleteWithPassword);
             return;
         }
-        WarningWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, DELETE_ACCOUNT_CONFIRM_MESSAGE, "", Art.Parents.IconSignOut, DELETE_CONFIRM_TEXT, () =>
+        WarningWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, DELETE_ACCOUNT_CONFIRM_MESSAGE, AccountCards.ChildrenStay, Art.Parents.IconSignOut, DELETE_CONFIRM_TEXT, () =>
         {
             BufferingScreenManager.Show();
             Authentication.DeleteAccountOAuth(HandleDeleted);

@@ -9,6 +9,9 @@ namespace Wumbles.Parents;
 /// <summary>Builds the cards and windows of the account, for the parents' area and for the first launch.</summary>
 internal static class AccountCards
 {
+    /// <summary>Said before an account is deleted.</summary>
+    public const string ChildrenStay = "Your children and their progress stay.";
+
     /// <summary>What it is good for: so far, for nothing that a family would miss.</summary>
     private static string Optional => AuthenticationConfig.IsLocal
         ? "You don't need one: it changes nothing in the games and stays on this computer."
@@ -131,6 +134,7 @@ internal static class AccountCards
     public static VerifyWithPasswordWindow AddVerifyWithPassword(Node front)
     {
         var (window, background, panel) = front.AddWindow("VerifyWithPassword", 900);
+        panel.AddWindowText(ChildrenStay, -150, 42);
         return window.Add(new VerifyWithPasswordWindow
         {
             Background = background,

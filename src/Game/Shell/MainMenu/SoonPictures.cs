@@ -1,8 +1,8 @@
 namespace Wumbles.Shell;
 
 /// <summary>
-/// What stands on a page of the menu that has nothing to open yet: Wumbles who wait there. They answer a touch; all around
-/// them says when it will be.
+/// What stands on a page of the menu that has nothing to open yet: Wumbles asleep, so that a child sees that it is too early.
+/// They answer a touch; all around them says when it will be.
 /// </summary>
 internal static class SoonPictures
 {
@@ -15,22 +15,29 @@ internal static class SoonPictures
 
     public static void AddVideos(Node page)
     {
-        var (picture, layers) = AddLayers(page, Art.Screens.SoonVideos, "tv", "play", "cushion", "front", "popcorn", "sparkles");
-        var (tv, play) = (layers["tv"].Node, layers["play"].Node);
+        var (picture, layers) = AddLayers(page, Art.Screens.SoonVideos, "tv", "dream", "cushion", "front", "popcorn", "sparkles");
+        var (tv, dream) = (layers["tv"].Node, layers["dream"].Node);
         Tween wobble = default;
         AddAnnouncer(layers["tv"], () =>
         {
             wobble.Complete();
-            wobble = Motion.Together(tv.PunchAngles(new(0, 0, 4), 0.6f, 5), play.PunchScale(new(0.3f), 0.5f, 4)).Play();
+            wobble = Motion.Together(tv.PunchAngles(new(0, 0, 4), 0.6f, 5), dream.PunchScale(new(0.08f), 0.5f, 4)).Play();
         });
 
         var catcher = AddWumble(picture, WumbleSkins.FlowerFluff, new(585, 572), 0.48f);
         var thrower = AddWumble(picture, WumbleSkins.OrangeFluff, new(368, 556), 0.54f);
         catcher.Node.Index = thrower.Node.Index = layers["front"].Node.Index;
+        var (catcherSleep, throwerSleep) = (Sleep.Add(catcher), Sleep.Add(thrower));
         var burst = picture.AddUi("Popcorn", Vector2.Zero, At(486, 452)).Add(new ParticleSystem { PlaysOnStart = false, Effect = Popcorn });
-        AddButton(catcher, () => Laugh(catcher));
+        AddButton(catcher, () =>
+        {
+            catcherSleep.Interrupt();
+            Laugh(catcher);
+        });
         AddButton(thrower, () =>
         {
+            throwerSleep.Interrupt();
+            catcherSleep.Interrupt();
             Leap(thrower.Node, 80 * Scale);
             Laugh(thrower);
             burst.Play();
@@ -43,7 +50,7 @@ internal static class SoonPictures
         var (picture, layers) = AddLayers(page, Art.Screens.SoonMindfulness, "pond", "ring-1", "ring-2", "leaf", "lotus-1", "lotus-2");
         AddAnnouncer(layers["pond"], () => { });
         var wumble = AddWumble(picture, WumbleSkins.LightningFluff, new(480, 492), 0.58f);
-        wumble.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
+        Sleep.Add(wumble);
         wumble.Node.ScaleTo(new Vector3(1.035f, 1.02f, 1), BreathSeconds, Ease.InOutSine).Adorn(Cycle.Yoyo);
         var rings = picture.AddUi("Rings", Vector2.Zero, At(480, 270));
         rings.Index = layers["leaf"].Node.Index;
@@ -146,6 +153,52 @@ internal static class SoonPictures
                 ring.Alpha = 1 - share;
             }, ring.Node),
             Motion.Call(ring.Node.Destroy));
+    }
+
+    /// <summary>Eyes shut, and a bubble at the nose. Who is woken soon nods off again.</summary>
+    private sealed class Sleep : Component
+    {
+        private const float AwakeSeconds = 3.5f;
+
+        private float awakeLeft;
+
+        public required WumbleUISpineController Wumble { get; init; }
+
+        public required Node Bubble { get; init; }
+
+        public static Sleep Add(WumbleUISpineController wumble)
+        {
+            var height = wumble.Node.Rect!.Size.Y;
+            var size = 0.19f * height;
+            var bubble = wumble.Node.AddUi("Bubble", new(size), new Vector2(0.012f, 0.475f) * height, new(0.5f, 0), new(0.06f, 0.7f));
+            bubble.Add(new UiImage { Color = Color.Hex("#BFE9FF").WithAlpha(0.85f), Radius = size / 2, CatchesTouches = false });
+            bubble.AddUi("Shine", new(0.26f * size), new Vector2(-0.18f, 0.2f) * size).Add(new UiImage { Color = Color.White, Radius = 0.13f * size, CatchesTouches = false });
+            bubble.Scale = new(0.35f);
+            bubble.ScaleTo(1, BreathSeconds / 2, Ease.InOutSine).Adorn(Cycle.Yoyo);
+            return wumble.Node.Add(new Sleep { Wumble = wumble, Bubble = bubble });
+        }
+
+        public void Interrupt()
+        {
+            awakeLeft = AwakeSeconds;
+            Bubble.Active = false;
+            Wumble.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.15f);
+        }
+
+        protected override void OnEnabled() => NodOff();
+
+        protected override void OnStep()
+        {
+            if (awakeLeft > 0 && (awakeLeft -= Time.Delta) <= 0)
+                NodOff();
+        }
+
+        private void NodOff()
+        {
+            awakeLeft = 0;
+            Bubble.Active = true;
+            Wumble.SkeletonGraphic.Skeleton.Tracks.Set((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
+        }
     }
 
     private static ParticleEffect Popcorn => new()

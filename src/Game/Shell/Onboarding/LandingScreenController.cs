@@ -15,6 +15,9 @@ public sealed class LandingScreenController : BaseViewsController
 
     private const int TEST_ID = 2;
     private const int VERSION_B_VARIANT_ID = 2;
+    private const float LongestWait = 8; // seconds, whatever is missing
+
+    private SceneWarmup? menu;
 
     public Scenes MainMenuScene { get; init; } = Scenes.MainMenu;
 
@@ -22,6 +25,9 @@ public sealed class LandingScreenController : BaseViewsController
     public bool InstantSkipOnStart { get; init; }
 
     public required Veil Veil { get; init; }
+
+    /// <summary>Comes when the menu isn't ready yet.</summary>
+    public required WaitingWumble WaitingWumble { get; init; }
 
     /// <summary>The cards of the shorter way.</summary>
     public IReadOnlyList<BaseView> BVersionOnlyViews { get; init; } = [];
@@ -72,6 +78,8 @@ public sealed class LandingScreenController : BaseViewsController
         }
         if (TryGetView<ViewCreateAccount>(out var create))
             create.OnAccountRegisteredSuccess += FinishOnboarding;
+        if (TryGetView<ViewPersonalizationLoading>(out var loading))
+            loading.OnLoadingStarted = PrepareMenu;
         if (TryGetView<ViewInterestSelection>(out var interests))
             interests.IsVersionB = IsVersionB;
         TryOpen(true);
@@ -122,6 +130,24 @@ public sealed class LandingScreenController : BaseViewsController
     {
         CurrentCard?.DisableInteractivity();
         AudioController.TryFadeBackgroundMusic(0);
-        Veil.Close(() => SceneLoader.LoadScene(MainMenuScene));
+        if (menu is { Progress: 1 } || !Session.IsSeen)
+            OpenMenu();
+        else
+            Run(WaitForMenu());
     }
+
+    private void PrepareMenu() => menu ??= new(Node, SceneList.Find(MainMenuScene.ToString()));
+
+    /// <summary>Who skips the cards comes too early.</summary>
+    private IEnumerator<Wait?> WaitForMenu()
+    {
+        WaitingWumble.Come();
+        yield return Wait.Seconds(WaitingWumble.ArrivalSeconds);
+        PrepareMenu();
+        var patience = Session.Clock.UnscaledNow + LongestWait;
+        yield return Wait.Until(() => menu!.Progress == 1 || Session.Clock.UnscaledNow > patience);
+        OpenMenu();
+    }
+
+    private void OpenMenu() => Veil.Close(() => SceneLoader.LoadScene(MainMenuScene));
 }

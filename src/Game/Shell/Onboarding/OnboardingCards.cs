@@ -188,7 +188,6 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             Chapter = 4,
             HasMascot = true,
             BackButton = AddBackButton(card),
-            OnLoadingStarted = () => _ = new SceneWarmup(card, SceneList.Find(nameof(Activities.Scenes.MainMenu))),
             ProgressBar = ring.Add(new PersonalizationProgress { ProgressBarFill = fill, ProgressText = percent, RotationCapTransform = cap, AnimationCurves = curves }),
             Steps = [.. steps.Select((step, i) => AddStep(panel, step.Text, step.Share, 1410 + i * 112, 640 + i * 100))],
             ConfirmationWindow = front.AddConfirmationWindow("One last question", "Is this a child's device?\nThe games are the same either way.", "Yes", "No"),

@@ -22,7 +22,7 @@ public sealed class ViewPersonalizationLoading : OnboardingView
     public required ConfirmationWindow ConfirmationWindow { get; init; }
 
     /// <summary>What is really made ready meanwhile.</summary>
-    public Action? OnLoadingStarted { get; init; }
+    public Action? OnLoadingStarted { get; set; }
 
     public static bool IsKidsDevice
     {

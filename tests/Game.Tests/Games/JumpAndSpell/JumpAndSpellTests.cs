@@ -145,7 +145,7 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
                 above = Session.Scene.GetBelow<JumperCutsceneOutroObject>()!.AnimalVisualTransform.WorldPosition.Y - closing.Node.WorldPosition.Y;
         }).Play(600);
         Assert.Null(fault);
-        Assert.Equal(PlatformsManager.VerticalPlatformsSpacing, above!.Value, 0.05f);
+        Assert.Equal(JumperCutsceneOutroObject.AboveLetter, above!.Value, 0.05f);
     }
 
     /// <summary>Not only the arrows: a tap beside the Wumble sends it there, but not before the letters have flown up.</summary>

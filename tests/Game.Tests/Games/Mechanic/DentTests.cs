@@ -22,4 +22,19 @@ public sealed class DentTests : GameTest
         Session.StepFor(1);
         Assert.Equal(1, spring.HitsAmount);
     }
+
+    /// <summary>The hammer is on its way to an empty dent when the child sees the spring.</summary>
+    [Fact]
+    public void ASpringIsHitThoughTheHammerKnocksElsewhere()
+    {
+        OpenStage(ActivityName.Professions_Mechanic, "Dents", MechanicScene.Build);
+        PlayUntil("a spring", () => Session.Scene.AllBelow<ObjectToHit>().Any(static thing => thing.IsOut));
+        Session.StepFor(1);
+        var dents = Session.Scene.AllBelow<Dent>().ToLookup(static dent => dent.Spring.IsOut);
+        var spring = dents[true].First().Spring;
+        Tap(RobotTouch.OnScreen(dents[false].First().Node));
+        Tap(RobotTouch.OnScreen(spring.Node));
+        Session.StepFor(1);
+        Assert.Equal(1, spring.HitsAmount);
+    }
 }

@@ -39,6 +39,17 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Assert.Equal(expected, Enumerable.Range(0, 300).Select(_ => colors.GetRandomColorForEggs()).Distinct().Count());
     }
 
+    /// <summary>Also where no egg is in a good place for it just then.</summary>
+    [Theory]
+    [InlineData(32)]
+    [InlineData(80)]
+    [InlineData(84)]
+    public void WhoOnlyWatchesSoonSeesTheHand(int seed)
+    {
+        Open(1, seed);
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 13));
+    }
+
     [Fact]
     public void OnlyEggsWithTheLetterCount()
     {

@@ -53,6 +53,16 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.Equal(3, Cup.GetOrderedSlushies().Count);
     }
 
+    [Fact]
+    public void AfterASpillTheHandSoonShowsHowToPullTheCup()
+    {
+        Open(level: 1);
+        Wait();
+        Tap(Knob(SlotPositionType.Right)); // the cup stands on the left
+        Assert.False(HintHandManager.IsHinting);
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 6));
+    }
+
     /// <summary>Small children go on tapping.</summary>
     [Fact]
     public void NobodyPullsTheCupOutOfTheWumblesArms()

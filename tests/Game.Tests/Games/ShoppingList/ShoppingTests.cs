@@ -53,6 +53,29 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
         Assert.Equal(0, Vector3.Distance(home, food.Node.WorldPosition), 0.001f);
     }
 
+    [Fact]
+    public void APriceBelongsToWhatStandsAboveIt()
+    {
+        Open(3);
+        var product = Product(IsWanted);
+        Tap(Session.MainCamera!.WorldToScreen(product.Node.ToWorld(new(0, -product.Data.Foot - 0.3f, 0))));
+        Assert.True(product.IsJumping);
+    }
+
+    [Fact]
+    public void ATapOnItsPicturesOpensTheSmallList()
+    {
+        Open(3);
+        Session.StepFor(2);
+        var list = Game.ShoppingList.Node;
+        Tap(RobotTouch.OnScreen(list.Child("Large")!.Child("Handle")!));
+        Session.StepFor(1);
+        Assert.False(list.Child("Large")!.Active);
+        Tap(RobotTouch.OnScreen(list.Child("Small")!.Child("Disc")!));
+        Session.StepFor(1);
+        Assert.True(list.Child("Large")!.Active);
+    }
+
     /// <summary>Chewing isn't more important than the child.</summary>
     [Fact]
     public void WhoeverStillChewsTakesTheRightThingAtOnce()

@@ -32,6 +32,22 @@ public sealed class ToolsTests : GameTest
     }
 
     [Fact]
+    public void TheFlossComesToAFingerThatBeganOnTheNose()
+    {
+        var face = CloseUpFace.Add(Session.Scene, Art.Games.TeethCleaning.FaceSky);
+        var floss = ToolFloss.Add(Session.Scene);
+        floss.AppearInActivityPart();
+        Session.StepFor(1);
+        var nose = camera.WorldToScreen(face.Parts.Part("nose").WorldPosition);
+        Session.Input.Press(nose);
+        Session.StepFor(0.2f);
+        Assert.False(floss.IsDragging);
+        Session.Input.Move(nose + new Vector2(-300, 300));
+        Session.StepFor(0.2f);
+        Assert.True(floss.IsDragging);
+    }
+
+    [Fact]
     public void AShortPourFillsTheCupAndATapOnItLetsTheWumbleDrink()
     {
         var bathroom = Bathroom.Add(Session.Scene, WumbleSkins.BubbleFluff, "sky");

@@ -21,6 +21,27 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         PlayToTheEnd(level);
     }
 
+    /// <summary>The last two taps count; what was tapped before is free again.</summary>
+    [Fact]
+    public void TwinsThatAreTappedOneAfterTheOtherFold()
+    {
+        Open(6);
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<Sock_VuzaDadaraz>() is { Pair: not null, IsInteractive: true });
+        Session.StepFor(1);
+        var socks = Session.Scene.AllBelow<Sock_VuzaDadaraz>().ToArray();
+        var first = socks[0];
+        var second = socks.First(sock => sock.Pair != first.Pair);
+        var twin = second.Pair!.GetOtherSock(second);
+
+        foreach (var sock in (Sock_VuzaDadaraz[])[first, second, second, twin])
+            Tap(RobotTouch.OnScreen(sock.Node));
+        Session.StepFor(2);
+
+        Assert.True(first.IsInteractive);
+        Assert.False(second.Node.Active);
+        Assert.Contains(twin, Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPairsInDrawer);
+    }
+
     /// <summary>Let go as soon as the partner shines, the sock is taken.</summary>
     [Fact]
     public void ASockThatShinesTakesItsPartner()

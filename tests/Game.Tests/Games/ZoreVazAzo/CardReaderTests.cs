@@ -64,14 +64,11 @@ public sealed class CardReaderTests : GameTest
         Assert.Equal([null, null, null], Marks);
     }
 
-    /// <summary>Who wipes the display doesn't have to find again what was right.</summary>
+    /// <summary>Who wipes the display doesn't have to find again what was right, but has to press it again.</summary>
     [Fact]
     public void WhatWasFoundStaysInSight()
     {
-        var cloud = CodeCloud.Add(CornerWumble.Add(Session.Scene, WumbleSkins.OrangeFluff), reader.GeneratedCode);
-        cloud.ShowAll();
-        cloud.HideAll();
-        Session.StepFor(1);
+        var cloud = AddHiddenCloud();
         foreach (var count in (int[])[0, 1, 2, 0, 1])
         {
             cloud.MarkRight(count);
@@ -79,7 +76,46 @@ public sealed class CardReaderTests : GameTest
         }
 
         Assert.Equal([true, true, false], cloud.Cards.Select(card => card.Front.Active));
-        Assert.Equal([1, 1, 0], cloud.Cards.Select(card => card.Tick.Scale.X));
+        Assert.Equal([1, 0, 0], cloud.Cards.Select(card => card.Tick.Scale.X));
+    }
+
+    [Theory]
+    [InlineData(0.1f)] // it is still on its way
+    [InlineData(2)]
+    public void TheEraserLeavesTheCloudWhenAllIsWiped(float seconds)
+    {
+        var cloud = AddHiddenCloud();
+        cloud.ThinkOfEraser();
+        Session.StepFor(seconds);
+        cloud.MarkRight(0);
+        Session.StepFor(1);
+
+        Assert.Equal((0, 1), (cloud.Eraser.Scale.X, cloud.Node.Scale.X));
+    }
+
+    [Fact]
+    public void TheCodeIsShownOnceMoreBeforeEachKey()
+    {
+        var cloud = AddHiddenCloud();
+        cloud.MarkRight(0);
+        Assert.True(cloud.TryRemind());
+        Session.StepFor(1);
+        Assert.All(cloud.Cards, card => Assert.True(card.Front.Active));
+        Assert.False(cloud.TryRemind());
+        Session.StepFor(4);
+        Assert.All(cloud.Cards, card => Assert.False(card.Front.Active));
+
+        cloud.MarkRight(1);
+        Assert.True(cloud.TryRemind());
+    }
+
+    private CodeCloud AddHiddenCloud()
+    {
+        var cloud = CodeCloud.Add(CornerWumble.Add(Session.Scene, WumbleSkins.OrangeFluff), reader.GeneratedCode);
+        cloud.ShowAll();
+        cloud.HideAll();
+        Session.StepFor(1);
+        return cloud;
     }
 
     private void Press(CardReaderButtonType type) => Tap(RobotTouch.OnScreen(reader.Buttons[(int)type].Node));

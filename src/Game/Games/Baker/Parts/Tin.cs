@@ -68,7 +68,7 @@ public sealed class Tin : Component
         {
             var grip = new Vector2(isLeft ? -2.58f : 2.58f, -0.45f);
             mitts.Put(mitt, 960, 540, 1.02f, Bakery.Inside + 2, pivot).Position = grip.WithZ(0);
-            return parent.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = seen, Grip = grip + new Vector2(0, 0.3f), IsLeft = isLeft, Order = Bakery.Back });
+            return parent.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = seen, Grip = grip + new Vector2(0, 0.3f), IsLeft = isLeft, IsInMitt = true, Order = Bakery.Back });
         }
     }
 

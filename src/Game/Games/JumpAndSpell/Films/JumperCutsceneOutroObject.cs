@@ -9,13 +9,18 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
     /// <summary>Of the way to the middle.</summary>
     public const float GlideSeconds = 0.6f;
 
+    /// <summary>Where it stands above the last letter: low enough for its face to be seen below the board.</summary>
+    public const float AboveLetter = 2;
+
     private const float WumblePlatformSize = 1.46f;
     private const float WumblePlatformY = -1.91f;
+    private const float SizeFromAfar = 0.5f;
 
     private static readonly Vector3 inMiddle = new(1.86f, -1.43f, 0);
 
     private readonly UIPlatform wumblePlatform;
     private Tween animalMoveTween;
+    private Tween growing;
     private float animalY;
 
     [SetsRequiredMembers]
@@ -55,6 +60,7 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
             return;
         animalY -= PlatformsManager.VerticalPlatformsSpacing;
         AnimalVisualTransform.MoveYTo(animalY, PlatformsManager.MoveDurationSeconds, Ease.OutSine).Play(ref animalMoveTween);
+        AnimalVisualTransform.ScaleTo(SizeAt(animalY), PlatformsManager.MoveDurationSeconds, Ease.OutSine).Play(ref growing);
     }
 
     /// <summary>The Wumble's platform takes the place of the one that it stands on.</summary>
@@ -67,7 +73,14 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
     public void Leave(float seconds, Action onGone) =>
         Motion.Together(AnimalVisualTransform.ScaleTo(0, seconds, Ease.InBack), OutroWumbleTransform.ScaleTo(0, seconds, Ease.InBack)).Play(onGone);
 
-    private void SetInitialAnimalPosition(float closingPlatformY) => AnimalVisualTransform.Y = animalY = closingPlatformY + PlatformsManager.VerticalPlatformsSpacing;
+    private void SetInitialAnimalPosition(float closingPlatformY)
+    {
+        AnimalVisualTransform.Y = animalY = closingPlatformY + AboveLetter;
+        AnimalVisualTransform.Scale = new(SizeAt(animalY));
+    }
+
+    /// <summary>From afar it is small: else the board would hide its face.</summary>
+    private static float SizeAt(float y) => y < 0 ? 1 : y < PlatformsManager.VerticalPlatformsSpacing ? SizeFromAfar : 0;
 
     private void Celebrate()
     {

@@ -6,10 +6,13 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <summary>A spring inside has pushed it into the paint, and peeps out of it. When that is hit, the dent closes for good.</summary>
 public sealed class Dent : Component, IDrawScope
 {
+    /// <summary>For so long the hammer holds the head down.</summary>
+    public const float PressSeconds = 0.22f;
+
     private const float CoilReach = 1.744f; // from the coil's foot to the head, at its full length
     private const float Inside = -2; // where the head can't be seen
     private const float Peeping = 0.24f;
-    private const float Out = 1.5f;
+    private const float Out = 1.25f;
     private const float Sway = 6;
 
     private readonly AudioPlayerFunctionality boing = "role-play/Boing";
@@ -19,14 +22,13 @@ public sealed class Dent : Component, IDrawScope
     private readonly Node spring;
     private readonly Node coil;
     private readonly Node head;
-    private readonly float size;
     private readonly ObjectAppearAnimationFunctionality appearing;
     private Tween trembling;
     private bool isStruck;
 
     private Dent(Node dent, Node hole, DrawingName headDrawing, int order)
     {
-        (this.dent, size) = (dent, dent.Scale.X);
+        this.dent = dent;
         appearing = new() { TargetObject = dent, AppearTime = 0.35f };
         spring = hole.Add("Spring");
         coil = Put(spring, SpringCoil, new(60, 196), order + 1);
@@ -48,14 +50,14 @@ public sealed class Dent : Component, IDrawScope
     private Node Face => head.Child("Face")!;
 
     /// <param name="seconds">That its spring stays out. Left out, it waits until it is hit.</param>
-    public static Dent Add(Node body, float x, float y, float size, DrawingName head, DrawingName back, DrawingName front, int order, ObjectsToHitLocations locations, float? seconds = null)
+    public static Dent Add(Node body, float x, float y, float size, DrawingName head, int order, ObjectsToHitLocations locations, float? seconds = null)
     {
         var dent = body.Add("Dent", GrannysCar.OnBody(x, y));
         dent.Scale = new(size);
         dent.Add(new TreeRenderer { Order = order });
-        Put(dent, back, new(130, 84), order);
+        Put(dent, DentLagoonBack, new(130, 84), order);
         var hole = dent.Add("Hole");
-        Put(dent, front, new(130, 84), order);
+        Put(dent, DentLagoonFront, new(130, 84), order);
         var result = hole.Add(new Dent(dent, hole, head, order));
         result.spring.Add(new BoxCollider { Offset = new(0, 1.3f), Size = new(3.4f, 4.2f) });
         result.Spring = result.spring.Add(new ObjectToHit
@@ -68,6 +70,7 @@ public sealed class Dent : Component, IDrawScope
             AppearAnimation = result.PeepOut,
             HideAnimation = result.SlipIn,
             HitAnimation = result.TakeHit,
+            Top = result.head.Add("Top", new(0, 1.5f, 0)),
         });
         result.Spring.Struck += () => result.isStruck = true;
         dent.Add(new BoxCollider { Size = new(2.6f, 1.6f) });
@@ -81,6 +84,9 @@ public sealed class Dent : Component, IDrawScope
         boing.Play();
         appearing.PlayAnimation();
     }
+
+    /// <summary>The hammer has knocked on it while nobody was out.</summary>
+    public void Quiver() => dent.PunchScale(new(0.06f, -0.06f, 0), 0.3f, 6).Play();
 
     public void Close()
     {
@@ -123,11 +129,10 @@ public sealed class Dent : Component, IDrawScope
         giggle.Play();
         return Motion.Sequence(
             Motion.Together(RiseTo(0.18f, 0.06f, Ease.OutQuad), head.ScaleTo(new Vector3(1.34f, 0.7f, 1) * 0.925f, 0.06f, Ease.OutQuad)),
-            Motion.Pause(0.3f),
+            Motion.Pause(PressSeconds + 0.05f),
             Motion.Together(head.ScaleTo(0.8f, 0.15f, Ease.InSine), RiseTo(Inside, 0.15f, Ease.InQuad)),
             Motion.Call(() => plop.Play()),
-            dent.ScaleTo(size * 1.35f, 0.12f, Ease.OutQuad),
-            dent.ScaleTo(0, 0.15f, Ease.InBack),
+            dent.ScaleTo(0, 0.2f, Ease.InQuad),
             Motion.Call(() =>
             {
                 ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, dent.WorldPosition);

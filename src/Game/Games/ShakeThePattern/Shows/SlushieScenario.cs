@@ -12,10 +12,11 @@ public abstract class SlushieScenario : AnimatedScenarioBase
 
     private const int TouchesForEnd = 3;
     private const float FewestSeconds = 2.5f; // whoever played on while the Wumble drank sees something, too
-    private const float MostSeconds = 8;
+    private const float MostSeconds = 12;
     private const float UntouchedSeconds = 4;
+    private const float PlayingSeconds = 2.5f; // since the last touch
     private const float TapMoment = 0.35f; // of the hand's tap
-    private const float AfterTapSeconds = 3; // for whoever wants to try it now
+    private const float AfterTapSeconds = 4.5f; // for whoever wants to try it now
 
     private int touches;
     private bool isPerforming;
@@ -161,7 +162,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     {
         isPerforming = true;
         var show = Run(Animate());
-        for (var seconds = 0f; (show.IsRunning || invitation!.IsRunning) && seconds < MostSeconds && (touches < TouchesForEnd || seconds < FewestSeconds); seconds += Time.Delta)
+        for (var seconds = 0f; seconds < MostSeconds && (IsPlaying() || (show.IsRunning || invitation!.IsRunning) && (touches < TouchesForEnd || seconds < FewestSeconds)); seconds += Time.Delta)
             yield return null;
         show.Stop();
         invitation!.Stop();
@@ -174,5 +175,8 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         IsAnimating = false;
         AudioController.Instance?.FadeBackgroundAdditionalMusic(0);
         AudioController.Instance?.FadeBackgroundMusic(1);
+
+        // Else the next tap would hit a machine that has just come back.
+        bool IsPlaying() => Session.Input.IdleSeconds < PlayingSeconds;
     }
 }

@@ -37,7 +37,7 @@ public sealed class CloseUpFace : Component
         foreach (var name in (string[])["pupil-left", "pupil-right"])
             result.pupils.Add((parts.Part(name), parts.Part(name).Position));
         var nose = parts.Part("nose");
-        nose.Add(new CircleCollider { Radius = 1.8f });
+        nose.Add(new CircleCollider { Radius = 1.4f });
         nose.Add(new AnimatableButton { ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(result.BeGlad);
 
         var feels = parts.Add("Feels").AddParts(Feels, 0, Ticklish, Glad, WinkLeft, WinkRight);

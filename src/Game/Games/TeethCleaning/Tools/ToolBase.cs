@@ -27,6 +27,7 @@ public abstract class ToolBase : DraggableWorldObject
     private Vector3 wayToFinger; // when it was called
     private float sinceCalled = TapSeconds;
     private bool isLeftBehind; // by the finger that called it
+    private int? seeker; // a finger that came down without a tool
     private Tween moveTween;
     private Tween rotationTween;
     private Tween shakeTween;
@@ -223,8 +224,11 @@ public abstract class ToolBase : DraggableWorldObject
         {
             foreach (var finger in Session.Input.Touches)
             {
-                if (finger.Phase != TouchPhase.Began || !IsCalledBy(Session.Pick(finger.Position)))
-                    continue;
+                if (finger.Phase == TouchPhase.Began)
+                    seeker = finger.Id;
+                if (finger.Id != seeker || !IsCalledBy(Session.Pick(finger.Position)))
+                    continue; // it may begin on the nose, and get to the teeth later
+                seeker = null;
                 ComeTo(finger);
                 break;
             }

@@ -5,20 +5,22 @@ namespace Activities.TeethCleaning;
 /// <summary>Has all six tools, and tells newcomers what they are called.</summary>
 public sealed class ToolsController : Component, IOffersTouches
 {
-    private const float FirstInRow = -7.5f;
-    private const float RoomInRow = 3;
-    private const float RowY = -3.3f; // below the face
+    private const float BesideWumble = 4.7f;
+    private const float RoomInRow = 1.9f;
+    private const int HalfRow = 3;
+    private const float RowY = -3.3f;
+    private const float TumblerSeconds = 0.3f;
     private const float RndHideMax = 0.3f;
 
-    private static readonly Vector2 roomForTool = new(2.5f, 3.4f);
+    private static readonly Vector2 roomForTool = new(1.75f, 3.4f);
     private static readonly Vector2 besideAll = new(0, 4.6f);
 
     private bool isIntroducing;
 
     public required IReadOnlyList<ToolBase> Tools { get; init; }
 
-    /// <summary>Brush and scraper, as long as nobody needs them.</summary>
-    public required IReadOnlyList<Node> InTumbler { get; init; }
+    /// <summary>Holds brush and scraper, as long as nobody needs them.</summary>
+    public required Node Tumbler { get; init; }
 
     public event Action? OnToolBeginDragging;
 
@@ -31,23 +33,25 @@ public sealed class ToolsController : Component, IOffersTouches
         return bathroom.Node.Add("Tools").Add(new ToolsController
         {
             Tools = [brush, ToolPaste.Add(mouth.Node, brush), ToolFloss.Add(mouth.Node), ToolTongueScraper.Add(mouth.Node), cup, ToolMouthWash.Add(bathroom.Node, cup)],
-            InTumbler = bathroom.InTumbler,
+            Tumbler = bathroom.Tumbler,
         });
     }
 
     public T GetToolOfType<T>() where T : ToolBase => Tools.OfType<T>().First();
 
-    /// <summary>One after the other pops up before the Wumble, and is named. A tap beside them goes on at once.</summary>
+    /// <summary>One after the other pops up beside the Wumble, and is named. A tap beside them goes on at once.</summary>
     public IEnumerator<Wait?> IntroduceTools()
     {
         isIntroducing = true;
-        SetTumblerFull(false);
+        var tumblerScale = Tumbler.Scale;
+        Tumbler.ScaleTo(0, TumblerSeconds, Ease.InBack).Play(); // or there would be each of them twice
         var rooms = Tools.Select(static tool => tool.Node.Parent!).ToArray();
         foreach (var (i, type) in IntroductionOrder.Index())
         {
             var tool = Tools.First(tool => tool.ToolType == type);
             tool.Node.SetParent(Node);
-            tool.IntroduceTool(new(FirstInRow + i * RoomInRow, RowY, 0), roomForTool);
+            var x = i < HalfRow ? (i - HalfRow + 1) * RoomInRow - BesideWumble : (i - HalfRow) * RoomInRow + BesideWumble;
+            tool.IntroduceTool(new(x, RowY, 0), roomForTool);
             var isNamed = false;
             NarrationRequests.AnnounceTeethCleaningTool(type, onComplete: () => isNamed = true);
             yield return Wait.Until(() => isNamed || !isIntroducing);
@@ -56,7 +60,7 @@ public sealed class ToolsController : Component, IOffersTouches
         }
         isIntroducing = false;
         yield return Wait.For(HideAll());
-        SetTumblerFull(true);
+        Tumbler.ScaleTo(tumblerScale, TumblerSeconds, Ease.OutBack).Play();
         foreach (var (tool, room) in Tools.Zip(rooms))
             tool.Node.SetParent(room);
     }
@@ -92,11 +96,5 @@ public sealed class ToolsController : Component, IOffersTouches
                 Motion.Sequence(Motion.Pause(Session.Random.Range(0, RndHideMax)), Motion.Call(tool.Hide)).Play();
         }
         yield return Wait.Until(() => Tools.All(static tool => !tool.Node.Active));
-    }
-
-    private void SetTumblerFull(bool isFull)
-    {
-        foreach (var tool in InTumbler)
-            tool.Active = isFull;
     }
 }

@@ -16,7 +16,7 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
 
     private const float OnShelf = 0.44f;
     private const float NewDetergentScale = 0.66f;
-    private const float BottleRotationWhenPouring = 145;
+    private const float BottleRotationWhenPouring = -145; // its body is on the Wumble's side
     private const float DetergentGlowIdleDuration = 2.6f; // while it pours
     private const float StreamWidth = 0.56f;
 
@@ -48,7 +48,7 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
         glow.Add(new SpriteRenderer { Sprite = BottleGlow, Order = Order - 2 });
         glow.Active = false;
         var picture = body.Add("Bottle", new(0.04f, -1.35f, 0)).Add(new SpriteRenderer { Sprite = Detergent, Order = Order });
-        node.Add(new CircleCollider { Radius = 1.5f, Offset = new(0.5f, 0.8f) });
+        node.Add(new CircleCollider { Radius = 1.5f, Offset = new(-0.5f, 0.8f) });
         return node.Add(new DetergentBottle_VuzaDadaraz { ScalePivot = body, Picture = picture, Glow = glow, Stream = stream, IsInteractive = false, ClickSound = GenericSoundName.None });
     }
 
@@ -66,7 +66,7 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
             Picture.Sprite = DetergentOpen;
             Glow.Active = true;
         });
-        ScalePivot.TurnTo(BottleRotationWhenPouring, BottleAnimationDuration, Ease.InOutSine).Play(onDone: () => swayTween = ScalePivot.TurnTo(BottleRotationWhenPouring + 4, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
+        ScalePivot.TurnTo(BottleRotationWhenPouring, BottleAnimationDuration, Ease.InOutSine).Play(onDone: () => swayTween = ScalePivot.TurnTo(BottleRotationWhenPouring - 4, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
         ScalePivot.ScaleTo(NewDetergentScale, BottleAnimationDuration, Ease.InOutSine).Play();
     }
 

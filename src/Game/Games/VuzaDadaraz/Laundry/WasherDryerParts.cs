@@ -36,7 +36,7 @@ public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_Vuz
         washer.DoorClose();
         washer.Text.PlayScaleOut();
         yield return Wait.Seconds(0.5f);
-        yield return Wait.For(Wumble.HopOutTo(washer.Node.Position + wumbleMoveToLocation + (SorterReferences.IsWasherFar ? beforeDryer : default), 1.06f));
+        yield return Wait.For(Wumble.HopOntoStool(washer.Node.Position + wumbleMoveToLocation + (SorterReferences.IsWasherFar ? beforeDryer : default)));
         SorterReferences.Basket.Node.MoveTo(WumbleReferences.WumbleInitialLocation, 0.7f, Ease.InSine).Play();
 
         void StandOnFloor(Node _) => Wumble.StandOnFloor(true);
@@ -71,7 +71,7 @@ public sealed class PourFluidSocksWasherDryerPart_SockSorter : WasherDryerPartBa
         Wumble.StopFollowingWithBone();
         drawer.DrawerClose();
         SoundType_VuzaDadaraz.WashingCloseWashingMachineDrawer.Play();
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.For(Wumble.HopOffStool());
     }
 }
 

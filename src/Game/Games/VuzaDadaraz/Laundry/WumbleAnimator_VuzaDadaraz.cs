@@ -10,6 +10,9 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
     private const float HopSeconds = 0.55f;
     private const float WalkSeconds = 0.8f;
     private const float StepUpSeconds = 0.34f;
+    private const float StoolHeight = 2;
+    private const float OnStool = 0.92f;
+    private const float StoolSeconds = 0.3f;
 
     private static readonly Vector3 onSocks = new(0, 2.05f, 0); // above the basket's foot
     private static readonly Vector3 basketLocation = new(2.9f, -0.1f, 0);
@@ -26,6 +29,9 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
     /// <summary>On the floor, so only while it stands there.</summary>
     public required Node Shadow { get; init; }
 
+    /// <summary>On it the Wumble is as tall as a machine.</summary>
+    public required Node Stool { get; init; }
+
     public required IReadOnlyList<HoldingArm> PawsOnRim { get; init; }
 
     private Vector3 PlaceInBasket => SorterReferences_VuzaDadaraz.BasketPlace + onSocks - new Vector3(0, isDeep ? Drop : 0, 0);
@@ -35,12 +41,16 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
         var controller = room.AddWumble("Wumble", skin, basket.Position - basketLocation, Height, Order);
         var shadow = controller.Node.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = Basket_VuzaDadaraz.BackOrder - 1 });
+        var stool = room.Add("Stool");
+        stool.Add("Picture", new(0, StoolHeight / 2 - 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Stool, Size = new(3.6f, StoolHeight + 0.2f), Order = Basket_VuzaDadaraz.BackOrder });
+        stool.Scale = Vector3.Zero;
         return controller.Node.Add(new WumbleAnimator_VuzaDadaraz
         {
             SpineController = controller,
             Basket = basket,
             BasketLocation = controller.Node.Add("Before its paws", basketLocation / InBasket),
             Shadow = shadow,
+            Stool = stool,
             PawsOnRim = [OnRim(isLeft: true), OnRim(isLeft: false)],
         });
 
@@ -106,15 +116,30 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
         Node.HopTo(PlaceInBasket, 0.6f, 0.4f, Ease.Linear).Play(ref moveTween);
     }
 
-    public IEnumerator<Wait?> HopOutTo(Vector3 place, float scale)
+    public IEnumerator<Wait?> HopOutTo(Vector3 place, float scale, float height = 2.4f)
     {
         Hold(false);
         PlayJumpAnimation();
         Node.ScaleTo(scale, HopSeconds, Ease.InOutSine).Play();
-        Node.HopTo(place, 2.4f, HopSeconds, Ease.Linear).Play(ref moveTween);
+        Node.HopTo(place, height, HopSeconds, Ease.Linear).Play(ref moveTween);
         yield return Wait.Seconds(HopSeconds);
         Shadow.Active = true;
         PlayRandomIdleAnimation();
+    }
+
+    public IEnumerator<Wait?> HopOntoStool(Vector3 place)
+    {
+        Stool.Position = place;
+        Stool.ScaleTo(1, StoolSeconds, Ease.OutBack).Play();
+        Shadow.Position = new(0, -StoolHeight / OnStool, 0);
+        return HopOutTo(place + new Vector3(0, StoolHeight, 0), OnStool);
+    }
+
+    public IEnumerator<Wait?> HopOffStool()
+    {
+        (Shadow.Active, Shadow.Position) = (false, Vector3.Zero);
+        Stool.ScaleTo(0, StoolSeconds, Ease.InBack).Play(HopSeconds);
+        return HopOutTo(Stool.Position, 1.06f, height: 0.8f);
     }
 
     /// <summary>The view goes close to a machine, and it goes along.</summary>

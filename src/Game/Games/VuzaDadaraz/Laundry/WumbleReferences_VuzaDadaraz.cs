@@ -32,9 +32,7 @@ public sealed class WumbleReferences_VuzaDadaraz
                 Thing = laundry.DetergentBottle.ScalePivot,
                 Grip = DetergentBottle_VuzaDadaraz.Grip,
                 Order = DetergentBottle_VuzaDadaraz.Order - 1,
-                Longest = 900, // hardly more than the Wumble is tall: the bottle comes to meet it
                 ReachSeconds = 0.25f,
-                ReachesOver = true,
                 IsEnabled = false,
             }),
             PawForClock = animator.Node.Add("Paw for the clock").Add(new HoldingArm

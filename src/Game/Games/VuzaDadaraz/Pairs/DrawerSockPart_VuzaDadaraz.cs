@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-/// <summary>Equal socks are pulled onto each other, fold, and fly into the drawer.</summary>
+/// <summary>Equal socks are pulled onto each other, or tapped one after the other; they fold, and fly into the drawer.</summary>
 public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
     private const float PairSize = 0.68f;
@@ -17,11 +17,12 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private static readonly Vector3 sockCenterPivot = new(0, -2.16f, 0);
     private static readonly Vector3 drawerSockStartLocation = new(-4.82f, 2.3f, 0);
     private static readonly Vector3 drawerSockEndLocation = new(4.82f, 2.3f, 0);
-    private static readonly Vector3 peeping = new(8.1f, -8, 0);
+    private static readonly Vector3 peeping = new(8.3f, -6.9f, 0);
     private static readonly Vector3 hidden = new(8.1f, -14, 0); // on a 4:3 screen, too
 
     private readonly List<SockPair> sockPairsInAction = [];
     private readonly List<Sock_VuzaDadaraz> sockPairsInDrawer = [];
+    private Sock_VuzaDadaraz? markedSock;
     private Tween peepTween;
     private int drawerSockLocationIndex;
     private bool isPeeping;
@@ -61,7 +62,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         return room.Add(new DrawerSockPart_VuzaDadaraz
         {
             Topic = topic,
-            Steps = totalSockPairs,
+            Steps = 2 * totalSockPairs, // half of the bar, whatever came before
             DrawerMainTransform = drawer,
             SockPositionParent = inDrawer,
             DrawerSockSequences = new(rounds.Select(static round => new DrawerSockSequence_VuzaDadaraz(round, SockPositionCalculatorUtil_VuzaDadaraz.GetPositionsApart(round.Count, sockCenterPivot)))),
@@ -109,7 +110,34 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         var pair = new SockPair(Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), design);
         pair.InitializePair(HandleSockSort);
+        foreach (var sock in (Sock_VuzaDadaraz[])[pair.First, pair.Second])
+        {
+            sock.OnClick += () => HandleTap(sock);
+            sock.OnDragStart += _ => Unmark();
+        }
         return pair;
+    }
+
+    private void HandleTap(Sock_VuzaDadaraz sock)
+    {
+        var other = markedSock == sock ? null : markedSock;
+        if (other != null)
+            Unmark();
+        if (other?.Pair == sock.Pair)
+        {
+            other!.FlyTo(sock, () => HandleFoldedSock(other, sock));
+            return;
+        }
+        markedSock = sock;
+        sock.Mark();
+        if (other != null && SockDesigns.Difference(other.Design, sock.Design) != null)
+            Refuse(other, sock); // perhaps the child takes them for twins
+    }
+
+    private void Unmark()
+    {
+        markedSock?.StopHover();
+        markedSock = null;
     }
 
     private bool CheckForSortCompletion() => sockPairsInDrawer.Count == drawerSockLocationIndex && sockPairsInAction.Count == 0;

@@ -18,7 +18,8 @@ public sealed class SockPair
     /// <summary>Both, folded.</summary>
     public DrawingName ResultSprite => Design.FoldedSockSprite;
 
-    public bool IsIdle => First.IsIdle && Second.IsIdle;
+    /// <summary>Nobody carries one, and none is on its way to the other.</summary>
+    public bool IsIdle => First is { IsIdle: true, IsInteractive: true } && Second is { IsIdle: true, IsInteractive: true };
 
     public Sock_VuzaDadaraz GetOtherSock(Sock_VuzaDadaraz sock) => sock == First ? Second : First;
 

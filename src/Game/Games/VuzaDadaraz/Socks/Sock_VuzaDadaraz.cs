@@ -9,6 +9,8 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     private const float HoverSeconds = 0.25f;
     private const float HoverScale = 1.08f;
     private const float HoverAngle = 5;
+    private const float MarkScale = 1.14f;
+    private const float FlySeconds = 0.4f;
 
     private const float FootAngle = 10;
     private const float FootScale = 0.8f;
@@ -17,6 +19,7 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     private static readonly Vector2 shadowFall = new(0.12f, -0.14f);
 
     private Tween pivotTween;
+    private Tween hopTween;
     private SpriteRenderer? foot;
 
     public required SockDesign Design { get; init; }
@@ -94,8 +97,28 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
 
     public void StopHover()
     {
+        hopTween.Complete();
         SpriteHoverFade.HoverExit();
         Lean(0, 1);
+    }
+
+    /// <summary>It was tapped, hops, and waits for its twin to be tapped, too.</summary>
+    public void Mark()
+    {
+        SpriteHoverFade.HoverEnter();
+        Lean(0, MarkScale);
+        hopTween.Complete(); // small children tap in bursts
+        hopTween = SockSpriteRenderer.Node.HopTo(() => ScalePivot.WorldPosition, 0.6f, 0.3f, Ease.Linear).Play();
+    }
+
+    /// <summary>Both were tapped: it flies onto its twin, and no finger stops it.</summary>
+    public void FlyTo(Sock_VuzaDadaraz twin, Action onThere)
+    {
+        BeginIdle(); // it may have been on its way home
+        foreach (var sock in (Sock_VuzaDadaraz[])[this, twin])
+            sock.IsInteractive = sock.CanDrag = sock.SortObject.IsEnabled = false;
+        Get<HeldLook>()!.Lift();
+        Node.HopTo(() => twin.Node.WorldPosition, 1, FlySeconds, Ease.InOutSine).Play(onThere);
     }
 
     /// <summary>As if a finger had let go of it.</summary>

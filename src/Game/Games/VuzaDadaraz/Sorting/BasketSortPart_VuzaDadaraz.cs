@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-/// <summary>White socks go into one basket, colourful ones into the other. The Wumble's long arms show it first.</summary>
+/// <summary>White socks go into one basket, colourful ones into the other. The Wumble hops to each and shows it first.</summary>
 public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
     private const float SockSize = 0.66f;
@@ -11,10 +11,14 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const float SockClusterPositionOffsetRange = 0.2f;
     private const float HandlePartTransitionDuration = 0.5f;
     private const float BasketX = 6.6f;
+    private const float BesideBasket = 3.7f;
+    private const float HopSeconds = 0.45f;
     private const float BasketY = -4.72f;
     private const float BasketScale = 1.04f;
     private const int BasketFrontOrder = 30;
     private const int SockOrder = 5;
+
+    private static readonly Vector3 home = new(0, -2.3f, 0);
 
     /// <summary>The first four are so far apart that no sock lies on another one.</summary>
     private static readonly Vector3[] sockTransformClusters = [new(-3.1f, -3.25f, 0), new(-1.05f, -3.9f, 0), new(1.05f, -3.9f, 0), new(3.1f, -3.25f, 0), new(-2.4f, -4.4f, 0), new(0, -4.4f, 0), new(2.4f, -4.4f, 0)];
@@ -57,8 +61,8 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         var places = new Queue<Vector3>(BuildShuffledSockPositions(scene.Session.Random, amount - 2));
         var whiteSocks = SpawnSocks(rug, data.OnlyNormalSockSprites, amount / 2, places);
         var colouredSocks = SpawnSocks(rug, data.NormalAndFoldedSockSpritePairs, amount - amount / 2, places);
-        room.Add("Shadow", new(0, -2.3f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
-        var wumble = room.AddWumbleNpc("Wumble", skin, new(0, -2.3f, 0), 5.5f, order: 2);
+        var wumble = room.AddWumbleNpc("Wumble", skin, home, 5.5f, order: 2);
+        wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
         var whiteSide = scene.Session.Random.Pick([-1, 1]);
         var (left, right) = whiteSide < 0 ? (whiteSocks[0], colouredSocks[0]) : (colouredSocks[0], whiteSocks[0]);
         return room.Add(new BasketSortPart_VuzaDadaraz
@@ -141,27 +145,26 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private IEnumerator<Wait?> ShowHow()
     {
-        TutorialArm_VuzaDadaraz[] arms = [TutorialArmLeft, TutorialArmRight];
-        foreach (var arm in arms)
+        foreach (var arm in (TutorialArm_VuzaDadaraz[])[TutorialArmLeft, TutorialArmRight])
         {
             var basket = BasketFor(arm.Sock);
+            Hop(arm.Arm.IsLeft ? -BesideBasket : BesideBasket);
+            Wumble.BeginFollowingWithBone(arm.Node);
             arm.MoveHandToLocation(basket.GetSockTransform());
             basket.SortObject.ResetSortIndex(); // the sock takes that place when it falls
-        }
-        Wumble.BeginFollowingWithBone(TutorialArmLeft.Node);
-        yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveDuration);
-        Wumble.StopFollowingWithBone();
-        Wumble.BeginFollowingWithBone(TutorialArmRight.Node);
-        yield return Wait.Seconds(LookSeconds);
-        foreach (var arm in arms)
+            yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveDuration + LookSeconds);
             arm.MoveHandBackToDefaultLocation();
-        yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveBackDuration);
-        foreach (var arm in arms)
+            yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveBackDuration);
             arm.Arm.IsEnabled = false;
-        Wumble.StopFollowingWithBone();
+            Wumble.StopFollowingWithBone();
+        }
+        Hop(home.X);
+        yield return Wait.Seconds(HopSeconds);
         Wumble.PlayReaction(NPCResponseType.GoodChoice);
         yield return Wait.Seconds(0.2f);
     }
+
+    private void Hop(float x) => Wumble.Node.HopTo(home with { X = x }, 1, HopSeconds, Ease.InOutSine).Play();
 
     private void MakeAllUnsortedSocksInteractable()
     {

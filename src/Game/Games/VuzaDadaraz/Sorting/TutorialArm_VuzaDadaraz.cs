@@ -1,6 +1,6 @@
 namespace Activities.VuzaDadaraz;
 
-/// <summary>A long arm of the Wumble's. It puts the first sock into its basket, to show how. Its own point is the paw.</summary>
+/// <summary>An arm of the Wumble's. It puts the first sock into its basket, to show how. Its own point is the paw.</summary>
 public sealed class TutorialArm_VuzaDadaraz : Component
 {
     public const float MoveDuration = 0.5f;
@@ -34,9 +34,7 @@ public sealed class TutorialArm_VuzaDadaraz : Component
                 Order = Order,
                 IsLeft = isLeft,
                 Home = new(256 + (isLeft ? -226 : 226), 470),
-                Longest = 1000,
                 ReachSeconds = MoveBackDuration,
-                BendsUp = true,
             }),
         });
     }

@@ -10,15 +10,24 @@ public sealed class HammerAnimator : Component
     /// <summary>From what is hit to the end of the handle.</summary>
     public Vector3 Offset { get; init; } = new(3.4f, 0, 0);
 
-    /// <summary>It flies out of this paw and back into it.</summary>
+    /// <summary>This paw swings it, and never lets go.</summary>
     public HoldingArm? Holder { get; init; }
 
     public HammerHitAnimation HitAnimation { get; init; } = new();
 
-    public void PlayHitAnimation(Vector3 place, Action onLanded)
+    internal bool IsAtRest => !way.IsRunning && !HitAnimation.IsPlaying;
+
+    /// <param name="place">It may give way under the blow: the hammer goes down with it.</param>
+    public void PlayHitAnimation(Func<Vector3> place, Action onLanded)
     {
-        Come(place + Offset).Play(ref way);
-        HitAnimation.PlayHitAnimation(Node, onLanded, () => Go().Play(ref way));
+        Come(() => place() + Offset).Play(ref way);
+        HitAnimation.PlayHitAnimation(Node, Land, () => Go().Play(ref way));
+
+        void Land()
+        {
+            onLanded();
+            Motion.Of(HitAnimation.PressDuration, Ease.Linear, _ => Node.WorldPosition = place() + Offset, Node).Play(ref way);
+        }
     }
 
     protected override void OnCreated()
@@ -29,15 +38,15 @@ public sealed class HammerAnimator : Component
         Node.Active = false;
     }
 
-    private Motion Come(Vector3 place)
+    private Motion Come(Func<Vector3> place)
     {
         if (Holder != null)
         {
             Holder.IsCarried = true;
-            return Node.MoveWorldTo(place, HitAnimation.WindupDuration, Ease.OutQuad);
+            return Node.HopTo(place, 0, HitAnimation.SecondsToLand, Ease.InOutSine);
         }
         Node.Active = true;
-        Node.WorldPosition = place;
+        Node.WorldPosition = place();
         return Get<SpriteRenderer>()!.FadeTo(1, FadeSeconds, Ease.Linear);
     }
 

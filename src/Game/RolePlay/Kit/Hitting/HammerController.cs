@@ -8,11 +8,24 @@ public sealed class HammerController : Component
 
     public AudioPlayerFunctionality? HitSound { get; init; }
 
-    public void Hit(Vector3 place, Action onImpact)
+    /// <inheritdoc cref="HammerAnimator.PlayHitAnimation"/>
+    public void Hit(Func<Vector3> place, Action onImpact)
     {
         pendingImpact?.Invoke(); // the one before was meant as well
         pendingImpact = onImpact;
         Get<HammerAnimator>()!.PlayHitAnimation(place, () => Land(place));
+    }
+
+    /// <summary>Strikes what doesn't count, unless it is busy.</summary>
+    public void Knock(Func<Vector3> place, Action onLanded)
+    {
+        if (pendingImpact != null || !Get<HammerAnimator>()!.IsAtRest)
+            return;
+        Get<HammerAnimator>()!.PlayHitAnimation(place, () =>
+        {
+            HitSound?.Play();
+            onLanded();
+        });
     }
 
     protected override void OnCreated()
@@ -21,7 +34,7 @@ public sealed class HammerController : Component
         Node.GetOrAdd<HammerHitParticles>();
     }
 
-    private void Land(Vector3 place)
+    private void Land(Func<Vector3> place)
     {
         HitSound?.Play();
         Get<HammerHitParticles>()!.Play(place);

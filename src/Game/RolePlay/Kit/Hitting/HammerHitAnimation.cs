@@ -15,6 +15,9 @@ public sealed class HammerHitAnimation
 
     public float HitDuration { get; init; } = 0.08f;
 
+    /// <summary>It stays down, so that the blow has weight.</summary>
+    public float PressDuration { get; init; }
+
     public float SettleDuration { get; init; } = 0.3f;
 
     /// <summary>Its height when it lands.</summary>
@@ -27,10 +30,15 @@ public sealed class HammerHitAnimation
 
     public float StretchDuration { get; init; } = 0.05f;
 
+    internal bool IsPlaying => swing.IsRunning;
+
+    internal float SecondsToLand => WindupDuration + StretchDuration + MathF.Max(HitDuration, SquashDuration);
+
     public void PlayHitAnimation(Node hammer, Action? onLanded = null, Action? onComplete = null) => Motion.Sequence(
         hammer.TurnTo(WindupAngle, WindupDuration, Ease.InQuad),
         hammer.ScaleTo(new Vector3(1, StretchAmount, 1), StretchDuration, Ease.OutSine),
         Motion.Together(hammer.TurnTo(HitAngle, HitDuration, Ease.OutExpo), hammer.ScaleTo(new Vector3(1, SquashAmount, 1), SquashDuration, Ease.InSine)),
         Motion.Call(() => onLanded?.Invoke()),
+        Motion.Pause(PressDuration),
         Motion.Together(hammer.TurnTo(SettleAngle, SettleDuration, Ease.OutBack), hammer.ScaleTo(1, SettleDuration, Ease.OutBack))).Play(ref swing, onComplete);
 }

@@ -19,16 +19,22 @@ public sealed class HammerHitParticles : Component
         }
     }
 
-    public void Play(Vector3 place)
+    /// <param name="place">The flash stays behind what gives way under the blow.</param>
+    public void Play(Func<Vector3> place)
     {
         foreach (var effect in ParticlesToPlay)
-            ParticlesPlayer.PlayParticlesSimple(effect, place);
+            ParticlesPlayer.PlayParticlesSimple(effect, place());
         if (Flash is not { } flash)
             return;
-        flash.WorldPosition = place;
-        flash.Scale = size * 0.4f;
         flash.Active = true;
-        Motion.Sequence(flash.ScaleTo(size, 0.1f, Ease.OutQuad), Motion.Pause(0.26f)).Play(ref flashing, () => flash.Active = false);
+        Light(0);
+        Motion.Of(0.36f, Ease.Linear, Light, flash).Play(ref flashing, () => flash.Active = false);
+
+        void Light(float t)
+        {
+            flash.WorldPosition = place();
+            flash.Scale = size * Maths.Lerp(0.4f, 1, Eases.At(Ease.OutQuad, MathF.Min(t / 0.3f, 1)));
+        }
     }
 
     protected override void OnCreated() => size = Flash?.Scale ?? default;

@@ -32,6 +32,9 @@ public sealed class ObjectToHit : Component
     /// <summary>How it answers a hit, and goes. Left out, it shakes itself and hides.</summary>
     public Func<Motion>? HitAnimation { get; init; }
 
+    /// <summary>Where the hammer lands, and goes down with it. Left out, that is the middle.</summary>
+    public Node? Top { get; init; }
+
     public AudioPlayerFunctionality? AppearSound { get; init; }
 
     /// <summary>Since it was started.</summary>
@@ -83,6 +86,8 @@ public sealed class ObjectToHit : Component
         Node.ScaleTo(size * new Vector3(1.12f, 0.7f, 1), 0.08f, Ease.OutQuad),
         Node.ScaleTo(size, 0.4f, Ease.OutElastic),
         Hide());
+
+    internal Vector3 PlaceToHit() => Top?.WorldPosition ?? ChildsTurnAction.Middle(Node);
 
     internal void LetFingersThrough() => area!.IsEnabled = false;
 

@@ -88,7 +88,7 @@ public sealed class HitState : ObjectToHitStateBase
     {
         base.OnEnter();
         ObjectToHit.LetFingersThrough(); // once for each time that it comes out
-        ObjectToHit.Hammer.Hit(ChildsTurnAction.Middle(ObjectToHit.Node), () =>
+        ObjectToHit.Hammer.Hit(ObjectToHit.PlaceToHit, () =>
         {
             PlayAnimation(ObjectToHit.AnswerHit());
             OnHit?.Invoke();
