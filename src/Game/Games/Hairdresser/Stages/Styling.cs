@@ -78,6 +78,7 @@ internal static class Styling
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
             .IfSkipped(new HairChangePoseAction { Locks = salon.Wumble.Locks, Pose = HairPose.Styled, AnimationDuration = 0 })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [.. salon.Fuzz.Select(static tuft => tuft.Node)] })
             .IfSkipped(ClearAway);
         style.Node.Add(new TutorialHandController { MainAction = style, Remind = style.Remind });
 
