@@ -62,6 +62,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
     public float Longest { get; set; } = 620;
 
+    /// <summary>How far below the short arm's joint a long one begins, in units of the Wumble's drawing, or it would grow out of a cheek.</summary>
+    public float BelowCheek { get; init; }
+
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
 
@@ -113,7 +116,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     private float Outward => IsLeft ? -1 : 1;
 
-    private Vector2 Shoulder => OnArm(Arm.At);
+    private Vector2 Shoulder => OnArm(Arm.At) + new Vector2(0, BelowCheek * reach);
 
     private Vector2 GripNow => OnThing(default);
 

@@ -97,8 +97,8 @@ public sealed class Salon
     {
         foreach (var strand in FrontLocks)
             (strand.Foam, strand.Poses[HairPose.Wet]) = (0, 0);
-        foreach (var tuft in Fuzz)
-            tuft.Node.Active = false;
+        for (var i = 0; i < Fuzz.Count; i++)
+            Fuzz[i].FallOff(0.06f * i);
         clippings.DestroyChildren();
     }
 

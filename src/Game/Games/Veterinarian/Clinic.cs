@@ -14,11 +14,17 @@ public sealed class Clinic
     /// <summary>In units of the doctor's drawing.</summary>
     public const float ArmLength = 620;
 
+    /// <summary>So does her long arm leave the face free.</summary>
+    public const float BelowCheek = 60;
+
+    private const float ChangesPaws = 0.3f;
+
     public static readonly Sleeve Sleeve = new(new("#FFFFFF", "#D5DDEC"), new("#3EBFB0", "#23968F"));
 
     private readonly SkeletonRenderer doctorFigure;
     private readonly Skin workClothes;
     private readonly Node guests;
+    private readonly Node middleOfPatient;
 
     public Clinic(Node scene, RolePlayScript script)
     {
@@ -52,6 +58,7 @@ public sealed class Clinic
         Patient = scene.Add("Patient");
         Patient.Add(new BoxCollider { Offset = new(0, 3), Size = Pet.Size });
         Body = Patient.Add("Body");
+        middleOfPatient = Patient.Add("Middle", new(0, 3.4f, 0));
 
         Node AddRoom(string name, DrawingName backdrop)
         {
@@ -106,6 +113,7 @@ public sealed class Clinic
             SitDownAgain(before);
         Chosen = pet;
         Day.Patient = pet.Node.Name;
+        Script.TransitionScreen.GetTransitionScreen().Focus = middleOfPatient;
         Patient.WorldPosition = WaitedAt = pet.Node.WorldPosition;
         Patient.Scale = pet.Node.Scale;
         pet.Node.SetParent(Patient);
@@ -120,6 +128,7 @@ public sealed class Clinic
         pet.Node.SetParent(guests);
         pet.Node.Index = Pets.IndexOf(pet);
         pet.HopAlone();
+        pet.PassInFront(false);
         Patient.Get<DraggableObject>()!.ResetReturnToStartPosition(); // that is the next one's seat
     }
 
@@ -130,6 +139,7 @@ public sealed class Clinic
             other.Active = other == room;
         foreach (var pet in Pets)
             pet.Node.Active = pet == Chosen || room == WaitingRoom;
+        Chosen?.PassInFront(false);
         Chosen?.Get<InteractionDetector>()!.SetDetectionAllowed(true); // nobody carries it any more, but it likes to be stroked
         Patient.WorldPosition = patient;
         Patient.Scale = new(patientSize);
@@ -147,6 +157,13 @@ public sealed class Clinic
     {
         HoldingArm left = AddArm(isLeft: true), right = AddArm(isLeft: false);
         tool.OnDragStarted += () => left.Longest = right.Longest = ArmLength;
+        tool.OnDragMoved += _ =>
+        {
+            // Before her belly one paw keeps it until the other one has a shorter way.
+            var beside = (handle ?? tool.Node).ToWorld(grip.WithZ(0)).X - Doctor.Node.WorldPosition.X;
+            if (MathF.Abs(beside) > ChangesPaws)
+                (left.LetsGo, right.LetsGo) = (beside > 0, beside < 0);
+        };
         tool.OnDragEnded += () => left.Longest = right.Longest = 0;
         return left;
 
@@ -158,6 +175,7 @@ public sealed class Clinic
             HandleAngle = handleAngle,
             IsLeft = isLeft,
             Sleeve = Sleeve,
+            BelowCheek = BelowCheek,
             Order = Tool - 1,
             Longest = 0,
         });

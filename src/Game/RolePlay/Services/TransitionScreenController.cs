@@ -15,6 +15,9 @@ public sealed class TransitionScreenController : Component
     private SharedTransitionScreenAction? loadingScreen;
     private float openSize; // of the window's diagonal
 
+    /// <summary>Around which it closes and opens, wherever that is in the scene; the middle if left out.</summary>
+    public Node? Focus { get; set; }
+
     public event Action? OnFadeInStarted;
 
     public event Action? OnFadeOutStarted;
@@ -71,7 +74,7 @@ public sealed class TransitionScreenController : Component
         Node.Active = true;
         CutHole(); // the first time its own late step comes only after a dark picture
         var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
-        tweenHolder.SetTweenToHold(NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(End));
+        tweenHolder.SetTweenToHold(NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, Widen).Play(End));
         if (way > 0)
             (closes ? OnFadeInStarted : OnFadeOutStarted)?.Invoke();
         replaced?.Invoke();
@@ -92,6 +95,13 @@ public sealed class TransitionScreenController : Component
         tweenHolder.StopTween();
         onFadeCompleted = null;
         (hole, OnScreen, isClosing, Node.Active) = (isClosed ? 0 : 1, isClosed, isClosed, isClosed);
+    }
+
+    private void Widen(float to)
+    {
+        hole = to;
+        if (Focus is { } focus && Session.MainCamera is { } camera)
+            circularMaskImage.Node.Rect!.Offset = (camera.WorldToScreen(focus.WorldPosition) - Session.Screen.Size / 2) * (1 - hole); // in the middle it is widest
     }
 
     private void End()

@@ -109,6 +109,29 @@ public sealed class VeterinarianTests : GameTest
         Assert.True(patient.IsDraggedToTarget);
     }
 
+    /// <summary>The hand shows a tap at first, so a tap has to lead on. Who goes on tapping doesn't keep the pet from it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void ATappedPetLeapsOntoTheScale(int taps)
+    {
+        Start.Services(Session);
+        Session.Open("Veterinarian", VeterinarianScene.Build);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "Veterinarian" && Session.Scene.IsAwake, 5));
+        Session.StepFor(1);
+        var pet = Session.Scene.AllBelow<Pet>().First();
+        var place = RobotTouch.OnScreen(pet.Node) + new Vector2(0, 100);
+        for (var i = 0; i < taps; i++)
+        {
+            Tap(place);
+            Session.StepFor(0.3f);
+        }
+        Session.StepFor(2.5f);
+        var patient = Session.Scene.AllBelow<DraggableToTargetObject>().Single(static thing => thing.Node.Name == "Patient");
+        Assert.Same(patient.Node, pet.Node.Parent);
+        Assert.Equal(patient.Target.Node.WorldPosition.X, patient.Node.WorldPosition.X, 0.01f);
+    }
+
     /// <summary>One pull chooses a pet and brings it onto the scale, also when another one had been tapped.</summary>
     [Theory]
     [InlineData(false)]

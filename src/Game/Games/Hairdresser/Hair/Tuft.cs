@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
-/// <summary>Fuzz on the neck. It shows when the hair above it is short, itches, and gets shorter under the clipper.</summary>
+/// <summary>Fuzz on the neck, below long hair. It itches once that is cut, and gets shorter under the clipper.</summary>
 public sealed class Tuft : Component
 {
     private const float Shortest = 0.4f;
@@ -10,7 +10,6 @@ public sealed class Tuft : Component
         [(new(66, 404), 0.42f, 58), (new(80, 414), 0.47f, 48), (new(96, 424), 0.48f, 40), (new(116, 430), 0.46f, 30), (new(136, 438), 0.42f, 20)]; // further in it would be a beard
 
     private float size;
-    private Tween growing;
     private ParticleTemplate crumbs = null!;
 
     /// <summary>Of its length.</summary>
@@ -26,13 +25,18 @@ public sealed class Tuft : Component
         return [.. places.Concat(mirrored).Select(place => Grow(head, color, place, crumbs))];
     }
 
-    public void Sprout(float delay)
+    /// <summary>The hair above it is gone: it itches.</summary>
+    public void Itch(float delay)
     {
-        if (Node.Active || Left == 0)
-            return;
-        Node.Active = true;
-        Node.Scale = new(size, 0.01f, 1);
-        Motion.Sequence(Motion.Pause(delay), Node.ScaleTo(new Vector3(size, size, 1), 0.6f, Ease.OutBack)).Play(ref growing);
+        if (Left > 0)
+            Node.PunchAngles(new(0, 0, 14), 0.8f, 5).Play(delay: delay);
+    }
+
+    /// <summary>Whatever the clipper has left is brushed off.</summary>
+    public void FallOff(float delay)
+    {
+        if (Node.Active && Left > 0)
+            Motion.Sequence(Motion.Pause(delay), Motion.Call(() => Shorten(Left))).Play();
     }
 
     /// <summary>It has run down from the hair above.</summary>
@@ -45,7 +49,6 @@ public sealed class Tuft : Component
 
     public void Shorten(float share)
     {
-        growing.Stop();
         var before = Left;
         Left = MathF.Max(0, Left - share);
         Node.Scale = new(size, size * Maths.Lerp(Shortest, 1, Left), 1);

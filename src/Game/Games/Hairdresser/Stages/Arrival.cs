@@ -76,6 +76,8 @@ internal static class Arrival
             cape.Active = true;
             cape.Y = -9;
             cape.MoveYTo(OnShoulders, 0.5f, Ease.OutBack).Play();
+            foreach (var tuft in salon.Fuzz)
+                tuft.Node.Active = true; // below long hair
             salon.Praise();
         }
     }

@@ -52,8 +52,7 @@ internal static class Styling
         var decorations = new Decorations(salon, manager);
         decorations.Progressed += _ => reset.Node.Active = true;
         decorations.Progressed += _ => salon.LookUp();
-        scissors.Finished += ShowFuzz;
-        clipper.Taken += ShowFuzz;
+        scissors.Finished += _ => Itch();
         shampoo.Finished += _ =>
         {
             brush.IsFinished = true; // with foam on the head comes the water, which combs as well
@@ -79,16 +78,16 @@ internal static class Styling
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
             .IfSkipped(new HairChangePoseAction { Locks = salon.Wumble.Locks, Pose = HairPose.Styled, AnimationDuration = 0 })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [.. salon.Fuzz.Select(static tuft => tuft.Node)] })
             .IfSkipped(ClearAway);
         style.Node.Add(new TutorialHandController { MainAction = style, Remind = style.Remind });
 
-        // It itches.
-        void ShowFuzz(ISalonWork work)
+        void Itch()
         {
-            if (salon.Fuzz.Any(static tuft => tuft.Node.Active))
+            if (salon.Fuzz.All(static tuft => tuft.Left == 0))
                 return;
             for (var i = 0; i < salon.Fuzz.Count; i++)
-                salon.Fuzz[i].Sprout(0.1f * i);
+                salon.Fuzz[i].Itch(0.05f * i);
             salon.Guest.Node.PunchAngles(new(0, 0, 4), 0.9f, 4).Play();
         }
 

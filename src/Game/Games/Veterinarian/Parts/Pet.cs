@@ -202,6 +202,13 @@ public sealed class Pet : Component
         Motion.Sequence(medal.ScaleTo(size, 0.5f, Ease.OutBack), medal.PunchAngles(new(0, 0, 14), 1.6f, 2)).Play();
     }
 
+    /// <summary>On its way past the others, whose mud and burrs would lie on it otherwise.</summary>
+    public void PassInFront(bool isPassing)
+    {
+        foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
+            renderer.Layer = isPassing ? 1 : 0;
+    }
+
     /// <summary>From now on it is a part of something that hops as a whole.</summary>
     public void HopWith(Node body)
     {
@@ -248,6 +255,19 @@ public sealed class Pet : Component
             Motion.Together(hopping.ScaleTo(new Vector3(0.96f, 1.06f, 1), 0.16f, Ease.OutSine), hopping.MoveYTo(0.5f, 0.2f, Ease.OutSine)),
             hopping.MoveYTo(0, 0.18f, Ease.InSine),
             hopping.ScaleTo(new Vector3(1.05f, 0.93f, 1), 0.08f, Ease.OutSine),
+            hopping.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
+    }
+
+    /// <summary>High over its friends, while something else moves it sideways.</summary>
+    public void Leap(float crouching, float flying)
+    {
+        hop.Complete();
+        hop = Motion.Sequence(
+            hopping.ScaleTo(new Vector3(1.08f, 0.84f, 1), crouching, Ease.OutSine),
+            Motion.Together(
+                hopping.ScaleTo(new Vector3(0.95f, 1.07f, 1), flying / 3, Ease.OutSine),
+                Motion.Sequence(hopping.MoveYTo(2.4f, flying / 2, Ease.OutSine), hopping.MoveYTo(0, flying / 2, Ease.InSine))),
+            hopping.ScaleTo(new Vector3(1.07f, 0.9f, 1), 0.08f, Ease.OutSine),
             hopping.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
     }
 

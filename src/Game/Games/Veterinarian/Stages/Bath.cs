@@ -74,6 +74,7 @@ internal static class Bath
             .Wait(0.8f)
             .Then(clinic.Praise)
             .Tell("BathDone")
+            .Wait(1.5f) // in its turban
             .Then(new TransitionScreenAction { TransitionScreen = clinic.Script.TransitionScreen, FadeType = TransitionScreenFadeType.FadeIn })
             .Then(StepOut)
             .IfSkipped(StepIntoTheTub)

@@ -16,7 +16,7 @@ internal static class Burrs
         var bowl = room.Add("Bowl", bowlPlace);
         AddBowl(BowlBack, Clinic.Front);
         AddBowl(BowlFront, Clinic.Foam);
-        room.Add("Paw at the bowl").Add(new HoldingArm { Wumble = clinic.Doctor.SpineController, Thing = bowl, Grip = new(-1.7f, -0.1f), IsOverEdge = true, Sleeve = Clinic.Sleeve, Order = Clinic.Foam, Longest = Clinic.ArmLength });
+        room.Add("Paw at the bowl").Add(new HoldingArm { Wumble = clinic.Doctor.SpineController, Thing = bowl, Grip = new(-1.7f, -0.1f), IsOverEdge = true, Sleeve = Clinic.Sleeve, BelowCheek = Clinic.BelowCheek, Order = Clinic.Foam, Longest = Clinic.ArmLength });
         DraggableToTargetObject[] burrs = [.. Pet.BurrPlaces.Select((spot, i) => AddBurr(spot, new(-0.9f + 0.6f * i, 0.15f * (i % 2), 0)))];
 
         return clinic.Script.AddMilestone("Burrs")

@@ -2,9 +2,13 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>The patient is carried onto the scale. The digits dance, then they stand still.</summary>
+/// <summary>The patient is carried onto the scale, or leaps there by itself. The digits dance, then they stand still.</summary>
 internal static class Weighing
 {
+    private const float LaughSeconds = 1.2f; // in which one may still carry it, or take another one instead
+    private const float CrouchSeconds = 0.14f;
+    private const float LeapSeconds = 0.6f;
+
     public static Milestone Add(Clinic clinic)
     {
         var room = clinic.Scale;
@@ -21,8 +25,11 @@ internal static class Weighing
         var patient = clinic.Patient.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), ScaleToTarget = true });
 
         var lift = new DragToTargetAction { DraggableToTargetObjects = [patient] };
-        clinic.LetBeg(lift, () => clinic.Chosen!);
-        clinic.MayStillChoose = () => lift.IsWorking && patient is { IsDragging: false, IsReturning: false };
+        lift.OnActionStarted += _ => lift.Run(LeapOntoScale());
+        patient.OnDragStarted += () => clinic.Chosen!.PassInFront(true);
+        patient.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Glad);
+        patient.OnDraggedToTarget += _ => clinic.Chosen!.PassInFront(false);
+        clinic.MayStillChoose = () => lift.IsWorking && patient is { IsDragging: false, IsReturning: false, IsDraggedToTarget: false };
 
         var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
         heart.Scale = new(1.1f);
@@ -46,6 +53,22 @@ internal static class Weighing
             .IfSkipped(() => heart.Active = false)
             .IfSkipped(ShowWeight)
             .Milestone;
+
+        // Some children only tap.
+        IEnumerator<Wait?> LeapOntoScale()
+        {
+            yield return Yielder.Wait(LaughSeconds);
+            while (patient.IsDragging || patient.IsReturning || room.Session.Input.Touches.Count > 0)
+                yield return null;
+            if (!lift.IsWorking)
+                yield break;
+            clinic.Chosen!.PassInFront(true);
+            clinic.Chosen.Feel(Mood.Glad);
+            clinic.Chosen.Leap(CrouchSeconds, LeapSeconds);
+            yield return Yielder.Wait(CrouchSeconds);
+            if (lift.IsWorking && !patient.IsDragging)
+                patient.Come(LeapSeconds);
+        }
 
         void ShowWeight()
         {

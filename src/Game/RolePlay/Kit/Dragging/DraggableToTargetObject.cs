@@ -49,6 +49,13 @@ public class DraggableToTargetObject : DraggableObject
     /// <summary>It can be placed once more.</summary>
     public void ResetDraggedToTarget() => IsDraggedToTarget = false;
 
+    /// <summary>It goes there by itself, without a finger.</summary>
+    public void Come(float seconds)
+    {
+        IsDraggedToTarget = true;
+        Settle(seconds);
+    }
+
     /// <summary>Where a hand has to bring it.</summary>
     public Vector3 GetTargetPosition() => Target.Node.WorldPosition with { Z = Node.WorldPosition.Z };
 
@@ -104,10 +111,7 @@ public class DraggableToTargetObject : DraggableObject
             Target.ObjectDraggingEnded();
             return;
         }
-        Attach();
-        if (DisableTargetAfterDragged)
-            Target.Node.Active = false;
-        Target.ObjectDraggedToTarget();
+        Settle(AttachDuration);
     }
 
     protected override bool TryReturnToStartPosition()
@@ -121,15 +125,23 @@ public class DraggableToTargetObject : DraggableObject
 
     protected virtual bool TryDetectDraggedToTarget() => Target.Exists() && (targetDetectionFunctionality ??= new(this)).IsTouching(Target.Collider);
 
-    private void Attach()
+    private void Settle(float seconds)
+    {
+        Attach(seconds);
+        if (DisableTargetAfterDragged)
+            Target.Node.Active = false;
+        Target.ObjectDraggedToTarget();
+    }
+
+    private void Attach(float seconds)
     {
         SetIsDraggingAllowed(false);
         ObjectsEnableStateSwitcher?.Apply();
         if (RotateToTarget)
-            rotationFunctionality.RotateToAngle(Node, Target.Node.WorldAngle, AttachDuration);
+            rotationFunctionality.RotateToAngle(Node, Target.Node.WorldAngle, seconds);
         if (ScaleToTarget)
-            scaleFunctionality.ScaleToSize(Node, Target.OriginalScale.WithZ(1), AttachDuration, Ease.Linear);
-        movementFunctionality.MoveToPosition(Node, Target.Node.WorldPosition, AttachDuration, AttachEase);
+            scaleFunctionality.ScaleToSize(Node, Target.OriginalScale.WithZ(1), seconds, Ease.Linear);
+        movementFunctionality.MoveToPosition(Node, Target.Node.WorldPosition, seconds, AttachEase);
         if (!InvokeCompletionAfterAttachedToTarget)
             Arrive();
     }
