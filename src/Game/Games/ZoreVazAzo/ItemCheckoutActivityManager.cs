@@ -153,6 +153,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private void LeadToEraser() => Motion.Pause(BeforeEraser).Play(ref eraserTween, () =>
     {
         Cloud.ThinkOfEraser();
+        Checkout.Reader.Screen.MarkForWiping();
         Checkout.Paying.Hint.ShowNow();
     });
 
