@@ -54,7 +54,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         node.Add(new PressedByKey { Key = Key.Escape });
         var skip = node.AddUi("Skip", new(150, 110), new(-8, 4), new(0, 0.5f), new(1, 0.5f));
         skip.Add(new UiImage { Color = Color.Clear });
-        skip.AddUiFill("Text").Add(new Label { Text = "Skip", Size = 50, Weight = 115, Color = ButtonColor.Ink, Align = TextAlign.Right });
+        skip.AddUiFill("Text").Add(new Label { Text = "Later", Size = 50, Weight = 115, Color = ButtonColor.Ink, Align = TextAlign.Right });
         LyingLayout.Of(card).Put(node, 1702, 934, 132, 132).AtBottom();
         return node.Add(new BackButton { ArrowTransform = node.AddUi("Arrow", Vector2.Zero), InitialDirection = Direction.Left }); // the drawing's own arrow never turns
     }
