@@ -58,8 +58,10 @@ public sealed class DryHose : Component
             return;
         hop.Complete();
         hop = Coupling.Node.PunchScale(new(0.3f, 0.3f, 0), 0.6f, 4).Play();
-        if (!HintHandManager.IsHinting)
-            HintHandManager.HintAlong([ChildsTurnAction.Middle(Coupling.Node), ChildsTurnAction.Middle(Outlet)], Coupling.Node);
+        if (HintHandManager.IsHinting)
+            return;
+        HintHandManager.HideAllHints(); // the last one may still be on its way out
+        HintHandManager.HintAlong([ChildsTurnAction.Middle(Coupling.Node), ChildsTurnAction.Middle(Outlet)], Coupling.Node);
     }
 
     public static ParticleTemplate Air => new(Effects.Dust.Effect with
