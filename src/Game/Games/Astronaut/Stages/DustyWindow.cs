@@ -23,7 +23,13 @@ internal static class DustyWindow
         var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { DetectionTransform = cloth, DrawingFunctionalities = [dust] }), CustomReturnPosition = desk });
         var pane = cockpit.Add("Pane", dust.Area.Center.WithZ(0));
         pane.Add(new BoxCollider { Size = dust.Area.Size + new Vector2(1) }); // a rub may begin a finger's width beside it
-        BringClothTo(pane.Add(new InteractionDetector()));
+        var fingers = pane.Add(new InteractionDetector());
+        fingers.OnTouchDown += (_, place) =>
+        {
+            if (!rub.IsDragging)
+                cloth.WorldPosition = place.WithZ(cloth.WorldPosition.Z);
+        };
+        rub.ComeToFingersOn(fingers);
         cloth.Add(new DraggingStartAnimator());
         cloth.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Astronaut/Cloth" });
         var flying = cloth.Add("Dust").Add(new ParticleSystem { Effect = Effects.Dust.Effect with { Loops = true, Duration = 1, Burst = 0, Rate = 22, Shape = EmitterShape.Circle, EmitterSize = new(1.2f) }, Order = Mission.Tool + 1, PlaysOnStart = false });
@@ -37,21 +43,6 @@ internal static class DustyWindow
             .Tell("WindowDone")
             .IfSkipped(Arrive)
             .IfSkipped(dust.CompleteDrawing);
-
-        // A finger that rubs the pane itself has the cloth in it.
-        void BringClothTo(InteractionDetector fingers)
-        {
-            rub.OnDragAllowed += fingers.SetDetectionAllowed;
-            fingers.OnTouchDown += (finger, place) =>
-            {
-                if (rub.IsDragging)
-                    return;
-                cloth.WorldPosition = place.WithZ(cloth.WorldPosition.Z);
-                rub.InteractionDetectorFunctionality.TouchDownDetected(finger, place);
-            };
-            fingers.OnTouchMove += rub.InteractionDetectorFunctionality.TouchDragDetected;
-            fingers.OnTouchUp += rub.InteractionDetectorFunctionality.TouchUpDetected;
-        }
 
         // Behind the controls.
         void Arrive() => mission.Enter(cockpit, Props.At(262, 990), 0.8f, Mission.Thing + 1);
