@@ -2,10 +2,6 @@ using static Wumbles.Art.Games.CountAndFly;
 
 namespace Activities.CountAndFly;
 
-/// <summary>What Wumbles stand on who want to join.</summary>
-/// <param name="FeetY">In pixels of the drawing.</param>
-public sealed record CountAndFlySpriteWumblePositionPair(DrawingName Sprite, float FeetY = 108);
-
 /// <summary>One of the three worlds.</summary>
 public sealed record CountAndFlyMapData
 {

@@ -1,13 +1,5 @@
 namespace Activities.CountAndFly;
 
-public enum FlyingCarryObjectType
-{
-    None = 0,
-    Balloon = 1,
-    Plane = 2,
-    Rocket = 3,
-}
-
 /// <summary>A kind of vehicle. Places are pixels of its drawing.</summary>
 /// <param name="Name">Of its drawings, before the colour.</param>
 /// <param name="Pivot">About which it sways.</param>

@@ -1,24 +1,4 @@
-using Pictures = Wumbles.Art.Games.CountAndFly;
-
 namespace Activities.CountAndFly;
-
-public enum MathSymbolType
-{
-    None = 0,
-    Plus = 1,
-    Minus = 2,
-    Equal = 3,
-}
-
-public static class CountAndFlyMathSymbolVisualData
-{
-    public static DrawingName GetSprite(MathSymbolType symbol) => symbol switch
-    {
-        MathSymbolType.Plus => Pictures.SignPlus,
-        MathSymbolType.Equal => Pictures.SignEqual,
-        _ => throw new ArgumentOutOfRangeException(nameof(symbol), symbol, $"No sprite found for {symbol}"),
-    };
-}
 
 /// <summary>A sign between the numbers of a sum.</summary>
 public sealed class CountAndFlyMathSymbol : Component, ICountAndFlyPooledVisual
