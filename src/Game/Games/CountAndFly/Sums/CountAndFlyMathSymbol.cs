@@ -9,6 +9,7 @@ public sealed class CountAndFlyMathSymbol : Component, ICountAndFlyPooledVisual
     private const float ToggleSeconds = 0.3f;
 
     private Tween scaleTween;
+    private (CountAndFlyObjectFactory Factory, EquationObjectType Type) owner;
 
     public required SpriteRenderer SpriteRenderer { get; init; }
 
@@ -32,6 +33,10 @@ public sealed class CountAndFlyMathSymbol : Component, ICountAndFlyPooledVisual
     /// <summary>While it is spoken.</summary>
     public void PlayScaleTween() =>
         Motion.Sequence(Node.ScaleTo(PlayScaleFactor, PlayScaleDuration, Ease.OutBack), Node.ScaleTo(1, PlayScaleDuration, Ease.InOutQuad)).Play(ref scaleTween);
+
+    public void SetFactory(CountAndFlyObjectFactory factory, EquationObjectType type) => owner = (factory, type);
+
+    public void ReturnToFactory() => owner.Factory.ReturnObject(owner.Type, this);
 
     public void ResetObject() => scaleTween.Stop();
 }

@@ -9,7 +9,7 @@ public sealed class CountAndFlyObjectFactory : Component
     {
         Node.Active = false;
         foreach (var pool in objectPools)
-            poolMap[pool.Type] = new(pool.Prefab, pool.PrewarmCount, Node);
+            poolMap[pool.Type] = new(parent => CreateInstance(pool, parent), pool.PrewarmCount, Node);
     }
 
     public T GetObject<T>(EquationObjectType type, Node parent, Vector2 at = default) where T : Component, ICountAndFlyPooledVisual
@@ -28,5 +28,12 @@ public sealed class CountAndFlyObjectFactory : Component
         visual.ResetObject();
         visual.Node.SetParent(Node, keepWorld: false);
         poolMap[type].ReturnToPool(visual);
+    }
+
+    private Component CreateInstance(CountAndFlyObjectPool pool, Node parent)
+    {
+        var visual = pool.Prefab(parent);
+        ((ICountAndFlyPooledVisual)visual).SetFactory(this, pool.Type);
+        return visual;
     }
 }

@@ -63,7 +63,7 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
         vehicle.Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
         if (Engine == null)
             return;
-        if (vehicle.Data.FlyingCarryObjectType != FlyingCarryObjectType.Rocket)
+        if (vehicle.FlyingCarryObjectType != FlyingCarryObjectType.Rocket)
         {
             Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
             return;
