@@ -9,6 +9,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 {
     private const float BackgroundClickDistanceError = 0.1f;
     private const float OutroDelaySeconds = 0.5f;
+    private const float ShowBoardSeconds = 0.42f;
+    private const float ArrowsSeconds = 0.2f; // in which they come and go
     private const float LeaveSeconds = 0.3f;
     private const float LetterNameDelay = 0.25f; // the landing is over by then
     private const int TapsOfHand = 3;
@@ -69,7 +71,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         BackgroundController = JumpAndSpellBackgroundController.Add(scene, theme);
         PlatformsManager = PlatformsManager.Add(scene, theme);
         occupiedPlatform = PlatformsManager.FirstPlatform;
-        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random, TryFinishPlatformLayersGeneration);
+        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random);
+        lettersDistributor.OnSecondLastLetterCollected += TryFinishPlatformLayersGeneration;
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         LettersBoard = LettersBoard.Add(scene, animalNameLetters, theme.LettersColor);
         UIController = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
@@ -144,9 +147,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         cutscenesManager.Initialize();
         introCutscene.CutsceneCallbacks.OnBeginGameplay += ShowJumperWorldElements;
-        if (NarratorPlayer.TryConvertNarratorData(out JumpAndSpellNarratorData? lines))
-            cutscenesManager.TryAddNarratorDataToCutscene(CutsceneType.Intro, [new(lines.IntroWaitSound, ForcePlay: true), new(lines.IntroLettersScatteredSound, ForcePlay: true)]);
+        if (NarratorPlayer.TryConvertNarratorData(out JumpAndSpellNarratorData? jumperNarratorData))
+            cutscenesManager.TryAddNarratorDataToCutscene(CutsceneType.Intro, CreateIntroCutsceneNarratorData(jumperNarratorData));
     }
+
+    private static CutsceneNarratorData[] CreateIntroCutsceneNarratorData(JumpAndSpellNarratorData jumperNarratorData) =>
+        [new(jumperNarratorData.IntroWaitSound, ForcePlay: true), new(jumperNarratorData.IntroLettersScatteredSound, ForcePlay: true)];
 
     private void ShowJumperWorldElements() => PlatformsManager.TrySetActivePlatforms(true);
 
@@ -159,8 +165,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 
     private void ShowJumperUIElements()
     {
-        LettersBoard.ShowBoard();
-        UIController.ShowArrowButtons(0.3f);
+        LettersBoard.ShowBoard(ShowBoardSeconds);
+        UIController.ShowArrowButtons(ArrowsSeconds);
         IsSteering = true;
         ShowChoice();
     }
@@ -254,7 +260,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Wumble.JumpForJoy();
         UpdateProgress((float)collected / animalNameLetters.Count);
         if (collected == animalNameLetters.Count)
-            Run(BeginOutroCutscene());
+            BeginOutroCutscene();
         else if (collected > 1)
             spelling = Run(SpellSoFar(collected));
     }
@@ -334,7 +340,9 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, FinishWumbleMove);
     }
 
-    private IEnumerator<Wait?> BeginOutroCutscene()
+    private void BeginOutroCutscene() => Run(BeginOutroAfterDelay());
+
+    private IEnumerator<Wait?> BeginOutroAfterDelay()
     {
         yield return Wait.Seconds(OutroDelaySeconds);
         TrackDropOffPoint(DropOffOutroStartedLabel);

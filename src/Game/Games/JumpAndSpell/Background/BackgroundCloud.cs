@@ -18,16 +18,18 @@ public sealed class BackgroundCloud : Component
 
     public required SpriteRenderer CloudRenderer { get; init; }
 
-    /// <param name="share">Where it is first, from below to above.</param>
-    public static BackgroundCloud Add(Node sky, IReadOnlyList<Sprite> sprites, float share)
+    public static BackgroundCloud Add(Node sky, IReadOnlyList<Sprite> sprites)
     {
-        var node = sky.Add("Cloud", new(0, Maths.Lerp(Lowest + 1, Highest, share), 0));
+        var node = sky.Add("Cloud");
         var picture = node.Add("Picture");
         var cloud = node.Add(new BackgroundCloud { CloudRenderer = picture.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick(sprites), Order = -90, Alpha = FarAlpha }) });
         cloud.Pulsate();
         cloud.UpdateVisuals();
         return cloud;
     }
+
+    /// <param name="share">Of the way from below to above.</param>
+    public void PlaceAt(float share) => Node.Position = new(Session.Random.Range(-HalfWidth, HalfWidth), Maths.Lerp(Lowest + 1, Highest, share), 0);
 
     public void MoveDown(float distance)
     {
@@ -38,7 +40,7 @@ public sealed class BackgroundCloud : Component
 
     private void TryReuseCloud()
     {
-        Node.Y = Highest;
+        PlaceAt(1);
         UpdateVisuals();
     }
 
@@ -46,7 +48,6 @@ public sealed class BackgroundCloud : Component
 
     private void UpdateVisuals()
     {
-        Node.X = Session.Random.Range(-HalfWidth, HalfWidth);
         Node.Scale = new(Session.Random.Range(MinScale, MaxScale));
         CloudRenderer.FlipX = Session.Random.Next(2) == 0;
     }
