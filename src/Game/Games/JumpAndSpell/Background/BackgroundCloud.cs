@@ -9,9 +9,11 @@ public sealed class BackgroundCloud : Component
     private const float ShrinkSeconds = 0.3f;
     private const float MinScale = 0.55f;
     private const float MaxScale = 0.7f;
-    private const float PulsateScale = 1.03f;
-    private const float MinPulsateSeconds = 2;
-    private const float MaxPulsateSeconds = 3;
+    private const float ScaleMultiplier = 0.03f;
+    private const float PulsateDurationSeconds = 5;
+    private const float MinFrequency = 2;
+    private const float MaxFrequency = 4;
+    private const float MostDelay = 0.35f; // or all would tremble at once
     private const float FarAlpha = 0.55f; // nobody shall want to jump onto it
 
     private Tween leaveTween;
@@ -44,7 +46,7 @@ public sealed class BackgroundCloud : Component
         UpdateVisuals();
     }
 
-    private void Pulsate() => CloudRenderer.Node.ScaleTo(PulsateScale, Session.Random.Range(MinPulsateSeconds, MaxPulsateSeconds), Ease.InOutSine).Adorn(Cycle.Yoyo);
+    private void Pulsate() => CloudRenderer.Node.ShakeScale(new(ScaleMultiplier), PulsateDurationSeconds, Session.Random.Range(MinFrequency, MaxFrequency)).Adorn(delay: Session.Random.Range(0, MostDelay));
 
     private void UpdateVisuals()
     {

@@ -15,7 +15,8 @@ public sealed class LettersBoard : Component
     private const float MoveDurationSeconds = 1;
     private const float PulsateMultiplier = 1.05f;
     private const float PulsateDurationSeconds = 0.32f;
-    private const float PulseDelaySeconds = 0.08f;
+    private const float PulseDelaySeconds = 0.2f;
+    private const float NextWaveDelaySeconds = 1.5f;
 
     private readonly List<BoardSlot> slots = [];
     private Node ring = null!;
@@ -114,12 +115,8 @@ public sealed class LettersBoard : Component
         }, this).Play(ExpandBoard);
     }
 
-    /// <summary>All letters hop, one after another.</summary>
-    public void BeginActiveSlotsPulseWave()
-    {
-        foreach (var (i, slot) in slots.Index())
-            Motion.Pause(i * PulseDelaySeconds).Play(slot.Pulsate);
-    }
+    /// <summary>All letters hop, one after another, again and again.</summary>
+    public void BeginActiveSlotsPulseWave() => Run(PulseActiveSlots());
 
     /// <summary>It breathes while the name is said.</summary>
     public void PulsateBoard() => ScaleBoard(PulsateMultiplier, PulsateDurationSeconds, Ease.InOutSine, cycles: -1, Cycle.Yoyo);
@@ -130,6 +127,19 @@ public sealed class LettersBoard : Component
     {
         for (var i = 0; i < letters.Count; i++)
             slots.Add(BoardSlot.Add(Node, letters[i], SlotSize, new((i - (letters.Count - 1) / 2f) * SlotStep, 8)));
+    }
+
+    private IEnumerator<Wait?> PulseActiveSlots()
+    {
+        while (true)
+        {
+            foreach (var slot in slots)
+            {
+                slot.Pulsate();
+                yield return Wait.Seconds(PulseDelaySeconds);
+            }
+            yield return Wait.Seconds(NextWaveDelaySeconds);
+        }
     }
 
     private void ScaleBoard(float targetScale, float durationSeconds, Ease ease, int cycles = 1, Cycle cycleMode = Cycle.Restart)
