@@ -3,8 +3,8 @@ namespace Activities.HappyScales;
 /// <summary>A scale that slides in, weighs what lies on its plates, and says when they hold the target.</summary>
 public abstract class AbstractScaleController : Component
 {
-    private const float MoveSeconds = 1;
-    private const float Width = 10; // with what lies on it
+    private const float MoveDurationSeconds = 1;
+    private const float BoundsPadding = 8; // so far beyond the window's edge it waits
     private const int FireworksCount = 3;
     private const float Foot = 2.9f; // below its middle
 
@@ -19,14 +19,18 @@ public abstract class AbstractScaleController : Component
     public required AnimatableButton Touch { get; init; }
 
     /// <summary>Told the kind of scale and how many things lie on it.</summary>
-    public Action<ScaleType, int>? OnItemOnPlate { get; set; }
+    public event Action<ScaleType, int>? OnItemOnPlate;
 
-    public Action<bool, int>? OnPlateChanged { get; set; }
+    /// <summary>Told whether one can read the thing's weight on it, and what its plate holds now.</summary>
+    public event Action<bool, int>? OnItemPlaced;
 
-    public Action? OnTargetWeightReached { get; set; }
+    /// <summary>Told the same.</summary>
+    public event Action<bool, int>? OnItemRemoved;
 
-    /// <summary>Told as soon as the weight is right, also while something is still in a hand.</summary>
-    public Action? OnRight { get; set; }
+    public event Action? OnTargetWeightReached;
+
+    /// <summary>Comes as soon as the weight is right, also while something is still in a hand.</summary>
+    public event Action? OnRight;
 
     public abstract ScaleType Type { get; }
 
@@ -43,10 +47,20 @@ public abstract class AbstractScaleController : Component
 
     public int ItemsPlacedCount => ScalePlates.Sum(plate => plate.ItemsPlacedCount);
 
+    /// <summary>Makes these the only listeners, and lets it wait at the left.</summary>
+    public virtual void Initialize(Action<ScaleType, int> onItemOnPlate, Action<bool, int> onItemPlaced, Action<bool, int> onItemRemoved, Action onTargetWeightReached)
+    {
+        OnItemOnPlate = onItemOnPlate;
+        OnItemPlaced = onItemPlaced;
+        OnItemRemoved = onItemRemoved;
+        OnTargetWeightReached = onTargetWeightReached;
+        Node.X = Session.MainCamera!.Outside(Direction.Left, 2 * BoundsPadding);
+    }
+
     public void MoveScaleToCenter(bool moveInstantly = false, Action? onMoveCompleted = null) => MoveScaleToTarget(0, moveInstantly, onMoveCompleted);
 
-    public void MoveScaleOffScreen(Action? onMoveCompleted = null) =>
-        MoveScaleToTarget(Session.MainCamera!.Outside(Direction.Right, Width), false, onMoveCompleted);
+    public void MoveScaleOffScreen(bool moveInstantly = false, Action? onMoveCompleted = null) =>
+        MoveScaleToTarget(Session.MainCamera!.Outside(Direction.Right, 2 * BoundsPadding), moveInstantly, onMoveCompleted);
 
     /// <summary>With all that lies on it.</summary>
     public void ShowAgain(Node place)
@@ -69,10 +83,9 @@ public abstract class AbstractScaleController : Component
                     OnRight?.Invoke();
             };
             plate.OnItemPlaced += NotifyItemPlaced;
-            plate.OnItemRemoved += (hasNumber, weight) => OnPlateChanged?.Invoke(hasNumber, weight);
+            plate.OnItemRemoved += NotifyItemRemoved;
         }
         Touch.OnClick += Giggle;
-        Node.X = Session.MainCamera!.Outside(Direction.Left, Width);
     }
 
     protected abstract void OnPlateWeightUpdated(Direction side, int plateWeight);
@@ -94,13 +107,13 @@ public abstract class AbstractScaleController : Component
         for (var i = 0; i < FireworksCount; i++)
         {
             var place = ParticlesLocation.WorldPosition + new Vector3((i - 1) * 2.6f, i == 1 ? 0.8f : 0, 0);
-            Motion.Sequence(Motion.Pause(i * 0.2f), Motion.Of(0, Ease.Linear, _ => ParticlesPlayer.PlayParticlesSimple(Fireworks, place), Node)).Play();
+            Motion.Sequence(Motion.Pause(i * 0.2f), Motion.Of(0, Ease.Linear, _ => ParticlesPlayer.PlayParticlesSimple(FireworkParticles, place), Node)).Play();
         }
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Fireworks);
         OnTargetWeightReached?.Invoke();
     }
 
-    private static ParticleTemplate Fireworks => new(new()
+    private static ParticleTemplate FireworkParticles => new(new()
     {
         Sprites = [Wumbles.Art.Particles.Star, Wumbles.Art.Particles.Sparkle, Wumbles.Art.Particles.Dot],
         Colors = [Palette.Rose, Palette.Sunny, Palette.Sky, Palette.Plum],
@@ -125,12 +138,14 @@ public abstract class AbstractScaleController : Component
             return;
         }
         AudioController.TryPlaySound(SoundClip.Find("sounds/HappyScales/ScaleSlide"));
-        Node.MoveXTo(x, MoveSeconds, Ease.OutSine).Play(ref moveTween, onMoveCompleted);
+        Node.MoveXTo(x, MoveDurationSeconds, Ease.OutSine).Play(ref moveTween, onMoveCompleted);
     }
 
-    private void NotifyItemPlaced(bool hasNumber, int weight)
+    private void NotifyItemPlaced(bool hasNumber, int plateWeight)
     {
-        OnPlateChanged?.Invoke(hasNumber, weight);
+        OnItemPlaced?.Invoke(hasNumber, plateWeight);
         OnItemOnPlate?.Invoke(Type, ItemsPlacedCount);
     }
+
+    private void NotifyItemRemoved(bool hasNumber, int plateWeight) => OnItemRemoved?.Invoke(hasNumber, plateWeight);
 }

@@ -4,11 +4,12 @@ namespace Activities.HappyScales;
 public sealed class BalancingScaleController : AbstractScaleController
 {
     private const float BalancingAngleMax = 23;
-    private const float RotateSeconds = 0.4f;
+    private const float RotateDurationSeconds = 0.4f;
     private const float AfterSwing = 2.5f;
     private const float PanSwing = 0.02f; // for each degree a second that the beam turns
     private const float MostPanSwing = 5;
 
+    private Dictionary<Direction, ScalePlate> balancingPlates = [];
     private Tween rotateTween;
     private double settlesAt;
     private float latestAngle;
@@ -23,7 +24,8 @@ public sealed class BalancingScaleController : AbstractScaleController
 
     public required Sprite HintSprite { get; init; }
 
-    public Action<Direction>? OnSideHeavier { get; set; }
+    /// <summary>After each change of a plate. None while both hold the same.</summary>
+    public event Action<Direction>? OnSideHeavier;
 
     /// <summary>Green, in place of the other one while it hangs level.</summary>
     public required (Node Usual, Node Level) Beam { get; init; }
@@ -34,14 +36,20 @@ public sealed class BalancingScaleController : AbstractScaleController
 
     public override CornerBubbleSlotData SlotData => new(HintSprite);
 
+    public override void Initialize(Action<ScaleType, int> onItemOnPlate, Action<bool, int> onItemPlaced, Action<bool, int> onItemRemoved, Action onTargetWeightReached)
+    {
+        base.Initialize(onItemOnPlate, onItemPlaced, onItemRemoved, onTargetWeightReached);
+        balancingPlates = ScalePlates.ToDictionary(static plate => plate.Side);
+    }
+
     protected override void OnPlateWeightUpdated(Direction side, int plateWeight)
     {
-        var (left, right) = (WeightOn(Direction.Left), WeightOn(Direction.Right));
+        var (left, right) = (balancingPlates[Direction.Left].CurrentWeight, balancingPlates[Direction.Right].CurrentWeight);
         var angle = left + right == 0 ? 0 : (left - right) / (float)(left + right) * BalancingAngleMax;
-        settlesAt = Time.Now + RotateSeconds;
+        settlesAt = Time.Now + RotateDurationSeconds;
         ShowLevel(false);
         Motion.Sequence(
-            BalancingArm.TurnTo(angle, RotateSeconds, Ease.OutSine),
+            BalancingArm.TurnTo(angle, RotateDurationSeconds, Ease.OutSine),
             BalancingArm.PunchAngles(new(0, 0, AfterSwing), 0.9f, 4)).Play(ref rotateTween);
         var heavier = left > right ? Direction.Left : right > left ? Direction.Right : Direction.None;
         Face.Rest();
@@ -77,6 +85,4 @@ public sealed class BalancingScaleController : AbstractScaleController
             Hooks[i].Angle = Maths.Lerp(Hooks[i].Angle, lag, 0.15f);
         }
     }
-
-    private int WeightOn(Direction side) => ScalePlates.Where(plate => plate.Side == side).Sum(plate => plate.CurrentWeight);
 }

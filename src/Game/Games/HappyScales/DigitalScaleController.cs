@@ -3,7 +3,7 @@ namespace Activities.HappyScales;
 /// <summary>Shows in numbers what lies on its plate.</summary>
 public sealed class DigitalScaleController : AbstractScaleController, IUsesPictures
 {
-    private const float FontSize = 175;
+    private const float DefaultFontSize = 175;
 
     private Tween squashTween;
 
@@ -17,11 +17,12 @@ public sealed class DigitalScaleController : AbstractScaleController, IUsesPictu
 
     public required Sprite ScreenIncorrectSprite { get; init; }
 
-    public Action? OnIncorrectWeightReached { get; set; }
+    /// <summary>It holds too much.</summary>
+    public event Action? OnIncorrectWeightReached;
 
     public override ScaleType Type => ScaleType.DigitalScale;
 
-    public override CornerBubbleSlotData SlotData => new($"{TargetWeight}", FontSize);
+    public override CornerBubbleSlotData SlotData => new($"{TargetWeight}", DefaultFontSize);
 
     public void ListPictures(PictureNeeds needs)
     {

@@ -9,14 +9,15 @@ public sealed class ScalePlate : Component
     /// <summary>Its half that lies before the things on it.</summary>
     public const string FrontName = "Front";
 
-    private const float ImpactSeconds = 0.1f;
+    private const float ScaleDurationSeconds = 0.1f;
     private const float RowHeight = 1.15f; // the one behind: so each number is seen
     private const float ThingWidth = 1.2f;
     private const float SinksForEachWeight = 0.04f;
     private const float Depth = 0.7f;
 
+    private readonly IReadOnlyList<SoundClip> plateSounds = SoundClip.Recordings("sounds/HappyScales/PlateSound");
     private readonly List<WeighItem> onScaleItems = [];
-    private Tween impactTween;
+    private Tween scaleTween;
     private Tween glowTween;
 
     public ScalePlate()
@@ -58,7 +59,7 @@ public sealed class ScalePlate : Component
     public Vector2 Floor => Node.WorldPosition.XY() + FloorOffset;
 
     /// <summary>The middle of the row to which the next thing comes.</summary>
-    public Vector2 LandingPlace => Floor + new Vector2(0, onScaleItems.Count < PlacesInFront ? 0 : RowHeight);
+    public Vector2 SnapPosition => Floor + new Vector2(0, onScaleItems.Count < PlacesInFront ? 0 : RowHeight);
 
     public int CurrentWeight => onScaleItems.Sum(item => item.Weight);
 
@@ -105,13 +106,13 @@ public sealed class ScalePlate : Component
     private void TryAnimateItemImpact(WeighItem landed)
     {
         var weight = landed.Weight;
-        AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/HappyScales/PlateSound")), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
+        AudioController.TryPlaySound(Session.Random.Pick(plateSounds), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
         Arrange(landed);
-        if (impactTween.IsRunning)
+        if (scaleTween.IsRunning)
             return;
         var home = Node.Position;
         var sinks = SinksForEachWeight * (1 + weight);
-        impactTween = Motion.Of(2 * ImpactSeconds, Ease.Linear, t => Node.Position = home - new Vector3(0, sinks * 4 * t * (1 - t), 0), Node).Play();
+        scaleTween = Motion.Of(2 * ScaleDurationSeconds, Ease.Linear, t => Node.Position = home - new Vector3(0, sinks * 4 * t * (1 - t), 0), Node).Play();
     }
 
     // Who came first stands in front. The others look out between them.

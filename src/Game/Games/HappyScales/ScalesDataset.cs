@@ -23,6 +23,8 @@ public static class ScalesDataset
     public static bool TryGetScalePrefab(ScaleType type, [NotNullWhen(true)] out Func<Node, AbstractScaleController>? prefab)
     {
         prefab = Array.Find(scalesData, data => data.ScaleType == type).ScalePrefab;
+        if (prefab == null)
+            Log.Error($"Scale Prefab for Scale Type {type} not found in Scales Dataset");
         return prefab != null;
     }
 

@@ -3,7 +3,7 @@ namespace Activities.HappyScales;
 /// <summary>What lies before a scale, and the weight that each of its plates shall hold.</summary>
 public sealed record WeighDeal(IReadOnlyList<WeighItemData> Items, int TargetWeight)
 {
-    private const int FewestForTarget = 2;
+    private const int DigitalItemsMin = 2;
     private const int HighestTarget = 20; // as far as children of this age count
     private const int Tries = 200;
 
@@ -16,8 +16,8 @@ public sealed record WeighDeal(IReadOnlyList<WeighItemData> Items, int TargetWei
             items.Add(Draw(pool, random));
         var chosen = items.ToArray();
         random.Shuffle(chosen);
-        var target = chosen.Take(FewestForTarget).Sum(item => item.Weight);
-        foreach (var item in chosen.Take(FewestForTarget..random.Next(FewestForTarget, Math.Max(count, FewestForTarget + 1))))
+        var target = chosen.Take(DigitalItemsMin).Sum(item => item.Weight);
+        foreach (var item in chosen.Take(DigitalItemsMin..random.Next(DigitalItemsMin, Math.Max(count, DigitalItemsMin + 1))))
         {
             if (target + item.Weight <= HighestTarget)
                 target += item.Weight;

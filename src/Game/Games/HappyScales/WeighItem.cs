@@ -6,7 +6,7 @@ namespace Activities.HappyScales;
 /// </summary>
 public class WeighItem : DraggableWorldObject
 {
-    private const float JumpSeconds = 0.3f;
+    private const float JumpDurationSeconds = 0.3f;
     private const float JumpHeight = 1.6f;
     private const float Gravity = 60;
     private const float LandingSquash = 0.15f;
@@ -19,7 +19,7 @@ public class WeighItem : DraggableWorldObject
     private const int TableOrder = 30;
     private const int HeldOrder = 60;
 
-    private static readonly Vector2 margin = new(0.7f, 0.3f);
+    private static readonly Vector2 boundsPadding = new(0.7f, 0.3f);
 
     private ScalePlate? jumpsTo;
     private Node initialParent = null!;
@@ -93,30 +93,40 @@ public class WeighItem : DraggableWorldObject
         ChangeState(WeighItemState.Disabled);
     }
 
-    /// <param name="spot">Where it stands on the table; it appears above and falls there.</param>
-    public virtual void EnableItem(Vector2 spot, float delay)
+    /// <param name="spot">Where it will stand on the table. Until it is shown it waits above.</param>
+    public virtual void EnableItem(Vector2 spot)
     {
         LastGroundPosition = spot.WithZ(0);
         Node.WorldPosition = (spot + new Vector2(0, 2)).WithZ(0);
         ChangeState(WeighItemState.Enabled);
         SetOrder(TableOrder);
-        Node.Scale = Vector3.Zero;
         Shadow.Alpha = 0;
+    }
+
+    /// <summary>It appears, and then falls onto the table.</summary>
+    public override void Show(float time, float delay = 0, Ease ease = Ease.OutBack, Action? onShowCompleted = null)
+    {
         IsInteractive = false;
-        Show(0.3f, delay, Ease.OutBack, () =>
+        Node.Scale = Vector3.Zero;
+        base.Show(time, delay, ease, () =>
         {
             IsInteractive = !isSwitching;
             Fall();
+            onShowCompleted?.Invoke();
         });
     }
 
     /// <summary>What lies on a plate leaves with the scale.</summary>
-    public void HideFromTable(float seconds)
+    public override void Hide(float time, Ease ease = Ease.InBack, Action? onHideCompleted = null)
     {
         if (CurrentItemState == WeighItemState.OnScale)
             return;
         IsInteractive = false;
-        Hide(seconds, Ease.InBack, () => ChangeState(WeighItemState.Disabled));
+        base.Hide(time, ease, () =>
+        {
+            ChangeState(WeighItemState.Disabled);
+            onHideCompleted?.Invoke();
+        });
     }
 
     public void SetOrder(int order)
@@ -170,13 +180,13 @@ public class WeighItem : DraggableWorldObject
         var from = Foot;
         var reach = MathF.Max(0, plate.HalfWidth - Width / 2); // nothing lies on the rim
         aside = Math.Clamp(from.X - plate.Floor.X, -reach, reach);
-        var isAbove = from.Y > plate.LandingPlace.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
-        var (height, seconds) = isAbove ? (from.Y - plate.LandingPlace.Y, 0) : (MathF.Min(plate.Throw.Height, HeadroomOver(plate)), plate.Throw.Seconds);
+        var isAbove = from.Y > plate.SnapPosition.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
+        var (height, seconds) = isAbove ? (from.Y - plate.SnapPosition.Y, 0) : (MathF.Min(plate.Throw.Height, HeadroomOver(plate)), plate.Throw.Seconds);
         var across = isAbove ? 0 : 0.6f; // of the way, when it begins to fall
         var tilt = isAbove ? 0 : -FlyingTilt * MathF.Sign(plate.Floor.X + aside - from.X);
         var fall = Motion.Of(MathF.Sqrt(2 * height / Gravity), Ease.Linear, t => Fly(across + (1 - across) * t, height * (1 - t * t), tilt * (1 - t)), Node);
         var flight = isAbove ? fall : Motion.Sequence(
-            Motion.Of(seconds, Ease.OutQuad, t => Fly(across * t, Maths.Lerp(from.Y - plate.LandingPlace.Y, height, t), tilt * t), Node),
+            Motion.Of(seconds, Ease.OutQuad, t => Fly(across * t, Maths.Lerp(from.Y - plate.SnapPosition.Y, height, t), tilt * t), Node),
             fall);
         flight.Play(ref moveTween, () =>
         {
@@ -189,7 +199,7 @@ public class WeighItem : DraggableWorldObject
 
         void Fly(float share, float above, float angle)
         {
-            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.LandingPlace.Y + above, 0); // the plate may sink meanwhile
+            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.SnapPosition.Y + above, 0); // the plate may sink meanwhile
             Node.Angle = angle;
         }
     }
@@ -273,7 +283,7 @@ public class WeighItem : DraggableWorldObject
     private static Vector2 ClampPosition(Vector2 place)
     {
         var (low, high) = CameraUtils.GetMainCameraBounds();
-        return Vector2.Clamp(place, low + margin, high - margin - new Vector2(0, 1));
+        return Vector2.Clamp(place, low + boundsPadding, high - boundsPadding - new Vector2(0, 1));
     }
 
     /// <summary>It lies where the thing will come down, smaller and paler the higher that is.</summary>
@@ -281,7 +291,7 @@ public class WeighItem : DraggableWorldObject
     {
         const float Fades = 7;
         var isCovered = CurrentItemState == WeighItemState.OnScale;
-        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.LandingPlace + new Vector2(aside, 0);
+        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.SnapPosition + new Vector2(aside, 0);
         var height = MathF.Max(0, Foot.Y - ground.Y);
         Shadow.Alpha = isCovered ? 0 : Math.Clamp(1 - height / Fades, 0.3f, 1);
         Shadow.Node.WorldPosition = new(ground.X, ground.Y + 0.03f, 0);
@@ -289,7 +299,7 @@ public class WeighItem : DraggableWorldObject
         Shadow.Node.Scale = new(Math.Clamp(1 - height / Fades, 0.5f, 1));
     }
 
-    private float HeadroomOver(ScalePlate plate) => MathF.Max(LeastThrow, Ceiling - plate.LandingPlace.Y - Picture.Bounds.Height);
+    private float HeadroomOver(ScalePlate plate) => MathF.Max(LeastThrow, Ceiling - plate.SnapPosition.Y - Picture.Bounds.Height);
 
     private void ChangeState(WeighItemState state)
     {
@@ -357,7 +367,7 @@ public class WeighItem : DraggableWorldObject
     {
         IsInteractive = false;
         moveTween.Stop();
-        moveTween = Node.HopTo(target, JumpHeight, JumpSeconds, Ease.OutSine).Play(() =>
+        moveTween = Node.HopTo(target, JumpHeight, JumpDurationSeconds, Ease.OutSine).Play(() =>
         {
             IsInteractive = !isSwitching;
             CurrentItemState = WeighItemState.NotOnScale;

@@ -13,8 +13,8 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     private int latestTarget;
     private (WeighItemName Kind, int Target) latestBalance;
 
-    private IEnumerable<WeighItemData> Available => dataset.ItemsData
-        .Where(item => item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
+    private IEnumerable<WeighItemData> AvailableItems => dataset.ItemsData
+        .Where(item => ItemTypeIsAvailable(item.ItemType) && item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
         .Select(FitForFingers);
 
     public ScaleItems TryCreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
@@ -28,6 +28,8 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
             item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
         return new(items, deal.TargetWeight);
     }
+
+    private bool ItemTypeIsAvailable(WeighItemName type) => difficulty.AvailableItemTypes.Any(available => available.WeighItemName == type);
 
     // Where all weigh the same, size tells nothing: those who live can be as large as small fingers like them.
     private WeighItemData FitForFingers(WeighItemData item) =>
@@ -75,7 +77,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         WeighDeal Deal() => WeighDeal.ForBalancingScale(GetFilteredAvailableItems(kind), difficulty.BalancingScaleItemsToWeigh, random);
     }
 
-    private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind) => [.. Available.Where(item => item.ItemType == kind)];
+    private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind) => [.. AvailableItems.Where(item => item.ItemType == kind)];
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
     {

@@ -6,7 +6,7 @@ public sealed class WeighItemsManager : Component
     /// <summary>How many things the table has room for.</summary>
     public const int Places = 6;
 
-    private const float HideSeconds = 0.3f;
+    private const float ScaleDurationSeconds = 0.3f;
     private const float RevealDelay = 0.12f;
 
     private ScaleItems scaleItems = null!;
@@ -30,7 +30,11 @@ public sealed class WeighItemsManager : Component
         WeighItem[] things = [.. Items.OrderBy(static item => item.Weight)]; // in a row from small to large, one can compare
         var places = PositionItems(things);
         for (var i = 0; i < things.Length; i++)
-            things[i].EnableItem(new(places[i], StandingRoom.Table.Y + 0.2f + i % 2 * 0.35f), i * RevealDelay);
+        {
+            things[i].IsSwitching = false;
+            things[i].EnableItem(new(places[i], StandingRoom.Table.Y + 0.2f + i % 2 * 0.35f));
+            things[i].Show(ScaleDurationSeconds, i * RevealDelay);
+        }
     }
 
     public void HoldStill()
@@ -44,7 +48,7 @@ public sealed class WeighItemsManager : Component
         foreach (var item in Items)
         {
             item.IsSwitching = true;
-            item.HideFromTable(HideSeconds);
+            item.Hide(ScaleDurationSeconds);
         }
     }
 

@@ -3,17 +3,17 @@ namespace Activities.HappyScales;
 /// <summary>A thing that lives: it looks about, kicks in the air and is glad.</summary>
 public sealed class WeighSpineItem : WeighItem
 {
-    private const float IdleSeconds = 5;
+    private const float IdleTime = 5;
 
-    private float idleTime = IdleSeconds;
+    private float idleTime = IdleTime;
 
     public required ISpineAnimationsPlayer AnimationsPlayer { get; init; }
 
     private bool IsBusy => !IsIdle || IsPhysicsEnabled;
 
-    public override void EnableItem(Vector2 spot, float delay)
+    public override void EnableItem(Vector2 spot)
     {
-        base.EnableItem(spot, delay);
+        base.EnableItem(spot);
         AnimationsPlayer.PlayRandomIdleMixAnimation();
     }
 
@@ -48,5 +48,5 @@ public sealed class WeighSpineItem : WeighItem
         ResetIdleTime();
     }
 
-    private void ResetIdleTime() => idleTime = IdleSeconds;
+    private void ResetIdleTime() => idleTime = IdleTime;
 }
