@@ -17,6 +17,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float DelayBetweenBlinks = 0.4f;
     private const float MinBlinkCooldown = 2;
     private const float MaxBlinkCooldown = 5;
+    private const int MinBlinks = 1;
     private const int MaxBlinks = 3;
     private const float Consoled = 0.4f; // the share from which it smiles again
     private const float DimShine = 0.55f;
@@ -28,6 +29,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float AppetiteDistance = 1.1f; // from its rim; from there on it catches what is let go
     private const float HopHeight = 0.6f;
     private const float GlanceSeconds = 1.5f;
+    private const string FillAmountId = "_FillAmount";
 
     private readonly float[] waveOffset = [0]; // changed in place, as it does so in every frame
     private float waveIdleSpeed = 0.12f;
@@ -72,16 +74,16 @@ public sealed class GalaxyCenterObject : AnimatableButton
 
     public required KeptPieces Pieces { get; init; }
 
-    public required Node Face { get; init; }
+    public required Node FaceTransform { get; init; }
 
-    public required SpriteRenderer Eyes { get; init; }
+    public required SpriteRenderer EyesRenderer { get; init; }
 
-    public required SpriteRenderer Mouth { get; init; }
+    public required SpriteRenderer MouthRenderer { get; init; }
 
     /// <summary>It is still in the air, or has just landed.</summary>
     public bool IsHopping => hopTween.IsRunning || squashTween.IsRunning;
 
-    private SpriteRenderer Shine => Body.Part("shine").Get<SpriteRenderer>()!;
+    private SpriteRenderer CenterObjectShine => Body.Part("shine").Get<SpriteRenderer>()!;
 
     public static GalaxyCenterObject Add(Node parent, ObjectSkinName kind, CenterObjectVisuals look)
     {
@@ -106,9 +108,9 @@ public sealed class GalaxyCenterObject : AnimatableButton
             Reach = reach,
             Outline = look.Outline,
             Pieces = body.Add("Pieces").Add(new KeptPieces { Row = look.Row }),
-            Face = face,
-            Eyes = eyes,
-            Mouth = mouth,
+            FaceTransform = face,
+            EyesRenderer = eyes,
+            MouthRenderer = mouth,
             ScaleOnPointerDown = false, // it squashes
             ClickSound = GenericSoundName.None,
         });
@@ -163,8 +165,8 @@ public sealed class GalaxyCenterObject : AnimatableButton
 
     public void PulsateShine()
     {
-        Shine.Node.Scale = Vector3.One;
-        Shine.Node.PunchScale(new(0.25f), PulsateDuration, PulsateFreq).Play(ref shineTween);
+        CenterObjectShine.Node.Scale = Vector3.One;
+        CenterObjectShine.Node.PunchScale(new(0.25f), PulsateDuration, PulsateFreq).Play(ref shineTween);
     }
 
     /// <summary>It is whole again, and hops for joy.</summary>
@@ -178,7 +180,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
                 Motion.Call(() => flame.Active = true),
                 flame.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
         }
-        Shine.Node.ScaleTo(FullShineScale, 0.4f, Ease.OutBack).Play(ref shineTween);
+        CenterObjectShine.Node.ScaleTo(FullShineScale, 0.4f, Ease.OutBack).Play(ref shineTween);
         Motion.Sequence(
             Motion.Value(0, HopHeight, 0.25f, Ease.OutQuad, height => hop = height, Node),
             Motion.Value(HopHeight, 0, 0.2f, Ease.InQuad, height => hop = height, Node),
@@ -261,7 +263,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     protected override void OnCreated()
     {
         base.OnCreated();
-        facePlace = Face.Position.XY();
+        facePlace = FaceTransform.Position.XY();
         var full = Body.Part("full");
         var renderer = full.Get<SpriteRenderer>()!;
         fillMaterial = renderer.OwnMaterial("Fill");
@@ -301,8 +303,8 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var speed = 1 - MathF.Exp(-10 * Time.Delta);
         lean += ((isNear ? -Lean * Math.Clamp(way.X, -1, 1) : 0) - lean) * speed;
         gaze += (way / MathF.Max(way.Length(), 1) - gaze) * speed;
-        Face.Position = (facePlace + gaze * 0.08f).WithZ(0);
-        Eyes.Node.Position = (gaze * 0.05f).WithZ(0);
+        FaceTransform.Position = (facePlace + gaze * 0.08f).WithZ(0);
+        EyesRenderer.Node.Position = (gaze * 0.05f).WithZ(0);
 
         breath += Session.Ornaments.Delta * BreathSpeed;
         var pressed = squash + Breath * MathF.Sin(breath);
@@ -314,7 +316,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private void Blink()
     {
         if (!areEyesShut && blinksLeft == 0)
-            blinksLeft = Session.Random.Next(MaxBlinks) + 1;
+            blinksLeft = Session.Random.Next(MinBlinks, MaxBlinks + 1);
         ShowEyes(!areEyesShut);
         blinkCooldown = areEyesShut ? ClosedEyesDuration
             : --blinksLeft > 0 ? DelayBetweenBlinks
@@ -324,10 +326,10 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private void ShowEyes(bool shut)
     {
         areEyesShut = shut;
-        Eyes.Sprite = !shut ? FaceVisuals.EyesOpen : isHappy ? FaceVisuals.EyesClosed : FaceVisuals.EyesBlink;
+        EyesRenderer.Sprite = !shut ? FaceVisuals.EyesOpen : isHappy ? FaceVisuals.EyesClosed : FaceVisuals.EyesBlink;
     }
 
-    private void ShowMouth() => Mouth.Sprite =
+    private void ShowMouth() => MouthRenderer.Sprite =
         isHappy ? FaceVisuals.MouthHappy
         : isMouthOpen ? FaceVisuals.MouthOpen
         : fill < Consoled ? FaceVisuals.MouthSad : FaceVisuals.MouthSmile;
@@ -335,8 +337,8 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private void ShowFill(float share)
     {
         fill = share;
-        fillMaterial.Set("_FillAmount", share);
+        fillMaterial.Set(FillAmountId, share);
         Body.Part("empty").Active = share < 1;
-        Shine.Alpha = Maths.Lerp(DimShine, 1, share);
+        CenterObjectShine.Alpha = Maths.Lerp(DimShine, 1, share);
     }
 }

@@ -24,6 +24,3 @@ public sealed class MovingItemData(Node? targetTransform, Direction startDirecti
         };
     }
 }
-
-/// <param name="Side">The half of the screen to which these ways lead.</param>
-public sealed record SidedMovingItemData(Direction Side, IReadOnlyList<MovingItemData> ItemData);

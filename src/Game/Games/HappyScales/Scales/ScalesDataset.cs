@@ -3,9 +3,6 @@ using static Wumbles.Art.Games.HappyScales;
 
 namespace Activities.HappyScales;
 
-/// <param name="ScalePrefab">Builds one below the given object.</param>
-public readonly record struct ScaleData(ScaleType ScaleType, Func<Node, AbstractScaleController> ScalePrefab);
-
 /// <summary>Builds each kind of scale. Behind the things that it carries lies one part of a plate, before them the other.</summary>
 public static class ScalesDataset
 {

@@ -2,13 +2,7 @@ using Activities.Toolkit;
 
 namespace Activities.CountingGalaxy;
 
-/// <param name="EulerRange">Not far: their light stays at the upper left.</param>
-public sealed record ScatterSettings(int NumberOfObjectsToSpawn, float MinDistanceBetweenObjects, Vector2 ScaleRange, Vector2 EulerRange)
-{
-    public static ScatterSettings FarThings { get; } = new(9, 3, ScaleRange: new(0.3f, 0.65f), EulerRange: new(-15, 15));
-}
-
-/// <summary>Strews planets or sweets over the background. A travel sweeps them away and brings others.</summary>
+/// <summary>Strews planets or sweets over the background.</summary>
 public sealed class BackgroundScatterer : Component
 {
     private const float DistanceFromPlay = 2.6f; // nothing there shall look as if it could be touched
@@ -23,36 +17,13 @@ public sealed class BackgroundScatterer : Component
     private static readonly FloatSettings drift = new() { MinAmplitude = 0.08f, MaxAmplitude = 0.14f, MinSpeed = 0.15f, MaxSpeed = 0.3f };
 
     private readonly List<Vector3> spawnedPositions = [];
-    private FloatingPlanet[] onScreenPlanets = [];
-    private FloatingPlanet[] offScreenPlanets = [];
 
-    public required IReadOnlyList<DrawingName> Pictures { get; init; }
+    public required IReadOnlyList<DrawingName> PlanetSprites { get; init; }
 
     public ScatterSettings ScatterSettings { get; init; } = ScatterSettings.FarThings;
 
-    /// <summary>Two sets that take turns: one in sight, one for the next travel.</summary>
-    public void SpawnElements(CountingPart part)
-    {
-        (onScreenPlanets, offScreenPlanets) = (SpawnSet(), SpawnSet());
-        ScatterElements(onScreenPlanets, part);
-    }
-
-    /// <param name="next">Where the game goes.</param>
-    /// <param name="way">From here to there.</param>
-    public void Travel(CountingPart next, Vector3 way, float seconds)
-    {
-        ScatterElements(offScreenPlanets, next);
-        foreach (var planet in offScreenPlanets)
-            planet.SetPositionToDirection(way, way.Length());
-        foreach (var planet in onScreenPlanets.Concat(offScreenPlanets))
-        {
-            var nearness = Math.Clamp((planet.Node.Scale.X - 0.3f) / 0.35f, 0, 1);
-            planet.MoveToPositionAnimated(planet.InitPos - way, seconds * (1 - 0.5f * nearness)); // near ones are faster
-        }
-        (onScreenPlanets, offScreenPlanets) = (offScreenPlanets, onScreenPlanets);
-    }
-
-    private FloatingPlanet[] SpawnSet()
+    /// <summary>They stay unseen until they are scattered.</summary>
+    public FloatingPlanet[] SpawnElements()
     {
         return [.. Enumerable.Range(0, ScatterSettings.NumberOfObjectsToSpawn).Select(i =>
         {
@@ -60,7 +31,7 @@ public sealed class BackgroundScatterer : Component
             node.Active = false;
             return node.Add(new FloatingPlanet
             {
-                Renderer = node.Add(new SpriteRenderer { Sprite = Pictures[i % Pictures.Count], Order = Order, Alpha = 0.5f }),
+                Renderer = node.Add(new SpriteRenderer { Sprite = PlanetSprites[i % PlanetSprites.Count], Order = Order, Alpha = 0.5f }),
                 FloatSettings = drift,
                 IsOrnament = true,
             });
@@ -68,10 +39,11 @@ public sealed class BackgroundScatterer : Component
     }
 
     /// <summary>Gives each a place where it disturbs nobody. Who finds none stays away this time.</summary>
-    private void ScatterElements(FloatingPlanet[] planets, CountingPart part)
+    /// <param name="part">What is played there.</param>
+    public void ScatterElements(FloatingPlanet[] planets, CountingPart part)
     {
         var random = Session.Random;
-        var pictures = Pictures.Shuffled();
+        var pictures = PlanetSprites.Shuffled();
         spawnedPositions.Clear();
         for (var i = 0; i < planets.Length * MaxAttempts && spawnedPositions.Count < planets.Length; i++)
         {

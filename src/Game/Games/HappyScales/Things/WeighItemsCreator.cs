@@ -1,8 +1,5 @@
 namespace Activities.HappyScales;
 
-/// <param name="Items">In the order in which they were made.</param>
-public sealed record ScaleItems(IReadOnlyList<WeighItem> Items, int ScaleTargetWeight);
-
 /// <summary>Chooses one kind of thing for a scale, deals a task with it and makes the things.</summary>
 public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDifficultyData difficulty, Random random)
 {

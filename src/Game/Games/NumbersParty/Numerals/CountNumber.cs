@@ -3,9 +3,6 @@ using Activities.Toolkit;
 
 namespace Activities.NumbersParty;
 
-/// <param name="FillThreshold">The filled share above which it joins in.</param>
-public readonly record struct FillSound(float FillThreshold, SoundClip? FillClip);
-
 /// <summary>
 /// The big numeral of a part. It fills with a stripe for each Wumble that is caught; full, it wobbles and wants to be
 /// tapped, and after a while it taps itself.
@@ -32,6 +29,11 @@ public sealed class CountNumber : TouchButton
     private const int MaxFillColors = 20;
     private const float BackgroundVolume = 0.5f; // the narrator speaks meanwhile
     private const float WhisperVolume = 0.2f; // right within the number's word
+
+    // What the stripes' shader is told.
+    private const string ColorCount = "_NumStripes";
+    private const string StripeColors = "_StripeColors";
+    private const string FillAmount = "_FillProgress";
 
     private static readonly Color burstColor = new(1, 235 / 255f, 4 / 255f);
 
@@ -219,8 +221,8 @@ public sealed class CountNumber : TouchButton
         var stripeColors = new Vector4[MaxFillColors];
         for (var i = 0; i < count; i++)
             stripeColors[i] = FillColors[count - 1 - i].ToVector();
-        material.Set("_NumStripes", count);
-        material.Set("_StripeColors", stripeColors);
+        material.Set(ColorCount, count);
+        material.Set(StripeColors, stripeColors);
         var tops = new float[MaxFillColors];
         for (var i = 0; i < count; i++)
             tops[i] = StripeTops[i];
@@ -247,7 +249,7 @@ public sealed class CountNumber : TouchButton
         var height = full == 0 ? 0 : StripeTops[full - 1];
         if (full < StripeTops.Count)
             height = Maths.Lerp(height, StripeTops[full], MathF.Max(stripes - full, 0));
-        fillMaterial!.Set("_FillProgress", height);
+        fillMaterial!.Set(FillAmount, height);
     }
 
     private void FinishFill(float target)

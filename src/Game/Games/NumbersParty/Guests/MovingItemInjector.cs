@@ -1,20 +1,5 @@
 namespace Activities.NumbersParty;
 
-/// <summary>Gives new items what they need to move, if they are of its kind.</summary>
-public interface IItemBehaviourInjector
-{
-    void TryInject(CatchItem item);
-}
-
-public sealed class FloatingItemInjector(IReadOnlyList<Curve>? movementCurves) : IItemBehaviourInjector
-{
-    public void TryInject(CatchItem item)
-    {
-        if (item is IFloatingItem floating && movementCurves != null)
-            floating.SetFloatSettings(movementCurves.Count == 0 ? null : Session.Current.Random.Pick(movementCurves));
-    }
-}
-
 /// <summary>No two items of a part share a way in.</summary>
 public sealed class MovingItemInjector(IEnumerable<MovingItemData> datas) : IItemBehaviourInjector
 {

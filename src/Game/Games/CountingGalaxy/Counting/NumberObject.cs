@@ -40,6 +40,11 @@ public sealed class NumberObject : DraggableWorldObject
 
     public required Sprite Sprite { get; init; }
 
+    /// <summary>Of the numeral or the dots, for the colour of their burst.</summary>
+    public required Sprite NumberSprite { get; init; }
+
+    public required FloatingObject FloatingObject { get; init; }
+
     /// <summary>Of the number, once it has popped up.</summary>
     public required float NumberScale { get; init; }
 
@@ -76,16 +81,18 @@ public sealed class NumberObject : DraggableWorldObject
         body.Add("Body").Add(new SpriteRenderer { Sprite = picture });
         var numeral = body.Add("Numeral", look.NumberLocalOffset.WithZ(0));
         numeral.Scale = Vector3.Zero;
+        var drawing = new DrawingName($"games/CountingGalaxy/{(hasDots ? "dots" : "number")}-{number}");
+        SpritesComparer.Prepare([drawing]);
         if (hasDots)
         {
             numeral.Y += DotsRaise;
-            numeral.AddParts(new DrawingName($"games/CountingGalaxy/dots-{number}"));
+            numeral.AddParts(drawing);
         }
         else
         {
-            numeral.Add(new SpriteRenderer { Sprite = new DrawingName($"games/CountingGalaxy/number-{number}") });
+            numeral.Add(new SpriteRenderer { Sprite = drawing });
         }
-        body.Add(new FloatingObject { FloatSettings = new() { MinAmplitude = 0.06f, MaxAmplitude = 0.12f, MinSpeed = 0.25f, MaxSpeed = 0.45f } });
+        var floating = body.Add(new FloatingObject { IsEnabled = false, FloatSettings = new() { MinAmplitude = 0.06f, MaxAmplitude = 0.12f, MinSpeed = 0.25f, MaxSpeed = 0.45f } });
         node.Add(new HeldLook { Scale = 1.1f, Shadow = shadow });
         return node.Add(new NumberObject
         {
@@ -94,6 +101,8 @@ public sealed class NumberObject : DraggableWorldObject
             Picture = body,
             Number = numeral,
             Sprite = picture,
+            NumberSprite = drawing,
+            FloatingObject = floating,
             NumberScale = hasDots ? look.DotsScale : NumeralScale,
             HasDots = hasDots,
             TrailParticles = particles,
@@ -106,12 +115,17 @@ public sealed class NumberObject : DraggableWorldObject
         });
     }
 
+    /// <summary>Its picture drifts about its place, once it can be taken.</summary>
+    public void EnableFloating() => FloatingObject.BeginFloating();
+
+    public void DisableFloating() => FloatingObject.IsEnabled = false;
+
     /// <summary>Shoots out of the large one.</summary>
     public void FlyOut(float seconds, Action onReach)
     {
         Node.Position = new(0, 0, Node.Z);
         Node.Scale = Vector3.Zero;
-        Node.ScaleTo(InitScale, seconds, Ease.OutBack).Play(ref scaleTween);
+        ScaleTo(InitScale.X, seconds, Ease.OutBack);
         FollowPath(Home, seconds, Ease.OutSine, onReach);
     }
 
@@ -121,10 +135,11 @@ public sealed class NumberObject : DraggableWorldObject
     public void FlyIn(Func<Vector3> goal, float size, float seconds, Action onReach)
     {
         IsInteractive = false;
+        DisableFloating();
         CancelScaleTween();
         Number.ScaleTo(0, seconds, Ease.InQuad).Play(ref numberScaleTween);
-        Node.ScaleTo(size / Picture.Scale.X, seconds, Ease.InOutSine).Play(ref scaleTween);
-        Node.TurnTo(0, seconds, Ease.OutSine).Play(ref rotationTween);
+        ScaleTo(size / Picture.Scale.X, seconds, Ease.InOutSine);
+        RotateTo(0, seconds);
         Node.WorldPosition = Node.WorldPosition with { Z = BeforeFace };
         var start = Node.WorldPosition;
         var side = start.X < goal().X ? -1 : 1;
@@ -153,7 +168,7 @@ public sealed class NumberObject : DraggableWorldObject
     public void UpscaleNumber(float duration, bool isHeard)
     {
         Number.ScaleTo(NumberScale, duration, Ease.OutBack).Play(ref numberScaleTween);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Number.WorldPosition with { Z = -4 });
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Number.WorldPosition with { Z = -4 }, SpritesComparer.CalculateDominantColor(NumberSprite), 1);
         if (isHeard)
             AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));
     }
@@ -190,6 +205,7 @@ public sealed class NumberObject : DraggableWorldObject
     protected override void BeginDragging()
     {
         base.BeginDragging();
+        FloatingObject.IsFloating = false;
         TrailParticles.Play();
     }
 
@@ -203,8 +219,13 @@ public sealed class NumberObject : DraggableWorldObject
     protected override void BeginIdle()
     {
         base.BeginIdle();
+        FloatingObject.IsFloating = true;
         TrailParticles.Stop();
     }
+
+    private void ScaleTo(float targetScale, float duration, Ease ease) => Node.ScaleTo(targetScale, duration, ease).Play(ref scaleTween);
+
+    private void RotateTo(float targetZ, float duration) => Node.TurnTo(targetZ, duration, Ease.OutSine).Play(ref rotationTween);
 
     private void AnimateReturning()
     {

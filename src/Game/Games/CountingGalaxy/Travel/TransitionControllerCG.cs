@@ -11,19 +11,29 @@ public sealed class TransitionControllerCG : Component
     private const float StreakSeconds = 2.2f;
     private const float BeforeAll = -3.9f; // nothing that comes shall lie on its face
 
+    private FloatingPlanet[] onScreenPlanets = [];
+    private FloatingPlanet[] offScreenPlanets = [];
+
     public required BackgroundScatterer BackgroundScatterer { get; init; }
 
     public required Camera MainCam { get; init; }
 
+    /// <summary>Two sets that take turns: one in sight, one for the next travel. While the scene is built, so that all pictures are ready.</summary>
+    public void Initialize(CountingPart firstPart)
+    {
+        (onScreenPlanets, offScreenPlanets) = (BackgroundScatterer.SpawnElements(), BackgroundScatterer.SpawnElements());
+        BackgroundScatterer.ScatterElements(onScreenPlanets, firstPart);
+    }
+
     public void BeginTransition(GalaxyCenterObject previous, CountingPart nextPart, Action onComplete)
     {
         nextPart.PartObjectEnabled = true;
-        var last = nextPart.GetLastCountingObject;
+        var last = nextPart.GetLastCountingObject();
         last.Node.Active = false;
         var way = Vector3.Normalize(last.Home.WithZ(0));
         var place = nextPart.PartObject!;
         place.Position = way * OffscreenSpawnDistance;
-        BackgroundScatterer.Travel(nextPart, way * OffscreenSpawnDistance, TravelDuration);
+        SweepPlanets(nextPart, way);
         AudioController.TryPlaySound(SoundClip.Find("sounds/CountingGalaxy/Transition"));
         ParticlesPlayer.PlayParticlesSimple(Streaks(way), Vector3.Zero, Node);
 
@@ -46,10 +56,24 @@ public sealed class TransitionControllerCG : Component
         Motion.Of(TravelDuration, Ease.InOutSine, t => traveller.Position = Bezier.EvaluateCubic3D(start, start + aside, goal + aside, goal, t), traveller).Play();
         place.MoveTo(Vector3.Zero, TravelDuration, Ease.InOutSine).Play(() =>
         {
-            last.Node.Active = true;
+            nextPart.EnableLastCountingObject();
             PlayPoofParticlesAtPosition(last.Node.WorldPosition);
             onComplete();
         });
+    }
+
+    // Those in sight leave, and others take their places.
+    private void SweepPlanets(CountingPart nextPart, Vector3 way)
+    {
+        BackgroundScatterer.ScatterElements(offScreenPlanets, nextPart);
+        foreach (var planet in offScreenPlanets)
+            planet.SetPositionToDirection(way, OffscreenSpawnDistance);
+        foreach (var planet in onScreenPlanets.Concat(offScreenPlanets))
+        {
+            var nearness = Math.Clamp((planet.Node.Scale.X - 0.3f) / 0.35f, 0, 1);
+            planet.MoveToPositionAnimated(planet.InitPos - way * OffscreenSpawnDistance, TravelDuration * (1 - 0.5f * nearness)); // near ones are faster
+        }
+        (onScreenPlanets, offScreenPlanets) = (offScreenPlanets, onScreenPlanets);
     }
 
     private static void PlayPoofParticlesAtPosition(Vector3 pos) =>

@@ -3,44 +3,6 @@ using Particles = Wumbles.Art.Particles;
 
 namespace Activities.CountingGalaxy;
 
-/// <summary>All kinds have the same face, each at its own place.</summary>
-/// <param name="FaceLocalOffset">From the middle of the drawing, in world units.</param>
-public sealed record FaceVisuals(Vector2 FaceLocalOffset)
-{
-    public DrawingName EyesOpen { get; init; } = FaceEyesOpen;
-
-    /// <summary>For joy.</summary>
-    public DrawingName EyesClosed { get; init; } = FaceEyesClosed;
-
-    public DrawingName EyesBlink { get; init; } = FaceEyesBlink;
-
-    public DrawingName MouthHappy { get; init; } = FaceMouthHappy;
-
-    public DrawingName MouthSad { get; init; } = FaceMouthSad;
-
-    /// <summary>Half consoled.</summary>
-    public DrawingName MouthSmile { get; init; } = FaceMouthSmile;
-
-    /// <summary>For what is brought.</summary>
-    public DrawingName MouthOpen { get; init; } = FaceMouthO;
-}
-
-public sealed record CenterObjectVisuals(CountingGalaxyPartName PartName, DrawingName Drawing, Outline Outline, FaceVisuals Face, DrawingName TrailParticleSprite, Color TrailColor)
-{
-    /// <summary>For what came back.</summary>
-    public PieceRow Row { get; init; } = new(1.2f, 1.36f, 0.7f);
-
-    /// <summary>Where the drawing's middle lies in that of the figure, which is the same with arms.</summary>
-    public Vector2 FigureMiddle { get; init; } = new(256, 396);
-}
-
-/// <param name="NumberLocalOffset">From the middle of the drawing, in world units.</param>
-public sealed record NumberObjectVisuals(IReadOnlyList<DrawingName> PossibleSprites, Vector2 NumberLocalOffset, bool EnableCandle = false)
-{
-    /// <summary>A card with dots is no wider than what carries it.</summary>
-    public float DotsScale { get; init; } = 0.66f;
-}
-
 /// <summary>How each kind looks, whole and in pieces.</summary>
 public static class ObjectVisuals
 {

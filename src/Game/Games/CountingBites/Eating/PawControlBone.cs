@@ -57,6 +57,5 @@ public sealed class PawControlBone : Component
     {
         Food.Alpha = 0;
         piece.Node.WorldPosition = Session.MainCamera!.ScreenToWorld(Paw.XY());
-        IsSeen = false;
     }
 }

@@ -57,8 +57,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
 
     public int LevelObjectCount => NumberObjects.Count;
 
-    public NumberObject GetLastCountingObject => NumberObjects[^1];
-
     private NumberObject? Next => CurrentNumber <= LevelObjectCount ? NumberObjects[CurrentNumber - 1] : null;
 
     /// <param name="hasDots">Whether this number is shown by dots.</param>
@@ -107,6 +105,11 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         PartObjectEnabled = false;
     }
 
+    public NumberObject GetLastCountingObject() => NumberObjects[^1];
+
+    /// <summary>Until a travel has ended, what comes from the part before stands for it.</summary>
+    public void EnableLastCountingObject() => GetLastCountingObject().Node.Active = true;
+
     /// <summary>The sneeze: all pieces shoot out, and the colour is gone.</summary>
     public void ScatterOnPathAnim(Action onComplete)
     {
@@ -133,6 +136,7 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         foreach (var number in NumberObjects)
         {
             number.CacheInitPosition(); // the travel has brought it here
+            number.EnableFloating();
             number.IsInteractive = true;
         }
     }
@@ -169,6 +173,7 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
             OnNumberRefused?.Invoke();
             return;
         }
+        OnNumberSubmitted?.Invoke(PartType, number.AssignedNumber);
         CurrentNumber++;
         showingTrail?.Stop();
         Sign.Hide();
@@ -176,7 +181,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
         Progress = number.AssignedNumber / (float)LevelObjectCount;
-        OnNumberSubmitted?.Invoke(PartType, number.AssignedNumber);
         isNumberSaid = false;
         NarrationRequests.AnnounceNumberSingle((NumberName)number.AssignedNumber, withDelay: false, 0.25f, () => HandleNumberSaid(number.AssignedNumber));
         MoveObjectToCenter(number, isDropped ? DroppedDuration : ReachCenterDuration);

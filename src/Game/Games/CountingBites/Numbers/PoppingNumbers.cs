@@ -1,11 +1,5 @@
 namespace Activities.CountingBites;
 
-/// <summary>Tens and units, side by side.</summary>
-public readonly record struct TwoDigitNumberSprites(SpriteRenderer FirstDigit, SpriteRenderer SecondDigit)
-{
-    public void SetActive(bool active) => FirstDigit.Node.Active = SecondDigit.Node.Active = active;
-}
-
 /// <summary>The big number that counts along: it grows and wobbles more with every bite, and bursts at the end.</summary>
 public sealed class PoppingNumbers : Component, IUsesPictures
 {

@@ -45,8 +45,10 @@ public sealed class CountingBitesPlate : Component
     private Vector2 Radii => new(Radius * Width, Radius);
 
     /// <returns>The foods, with the first wanted one on top.</returns>
-    public Stack<IngredientData> InitializePlate(IReadOnlyList<IngredientData> ingredients, int minCount, int maxCount)
+    public Stack<IngredientData> InitializePlate(IReadOnlyList<IngredientData> ingredients, int minCount, int maxCount, Action<Ingredient> onSingleIngredientConsumed, Action<Ingredient> onSingleIngredientConsumeFailed)
     {
+        OnSingleIngredientConsumed = onSingleIngredientConsumed;
+        OnSingleIngredientConsumeFailed = onSingleIngredientConsumeFailed;
         var stack = new Stack<IngredientData>();
         List<Ingredient> pieces = [];
         // The first one pushed is wanted last, when nothing else is left to confuse it with: so that shall be short.

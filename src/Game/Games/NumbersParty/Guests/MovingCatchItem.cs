@@ -5,6 +5,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
 {
     private const float MoveDurationMin = 2.5f;
     private const float MoveDurationMax = 4;
+    private const float DelayDurationMin = 0;
     private const float DelayDurationMax = 1;
     private const float SailingSpeed = 9; // world units a second
     private const float Size = 0.55f;
@@ -111,7 +112,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         var duration = Session.Random.Range(MoveDurationMin, MoveDurationMax);
         MoveTween.Stop();
-        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(HangingPlace, duration, Ease.InOutSine))
+        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(DelayDurationMin, DelayDurationMax)), Node.MoveTo(HangingPlace, duration, Ease.InOutSine))
             .Play(() => ChangeState(ItemState.Idle));
     }
 }

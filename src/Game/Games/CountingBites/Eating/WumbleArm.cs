@@ -46,8 +46,8 @@ public sealed class WumbleArm : Component
         yield return Wait.Seconds(ReachDuration);
         PullTheTarget();
         yield return Wait.Seconds(ReturnDuration);
-        IsAvailable = true;
         ConfirmItemConsumed();
+        ReturnPawToInitialPosition();
     }
 
     private void ReachTheTarget()
@@ -72,5 +72,11 @@ public sealed class WumbleArm : Component
         PawControlBone.LetGo(targetedObject);
         OnConsumed?.Invoke();
         targetedObject.Node.Destroy();
+    }
+
+    private void ReturnPawToInitialPosition()
+    {
+        PawControlBone.IsSeen = false; // the Wumble has its short arm again
+        IsAvailable = true;
     }
 }

@@ -20,7 +20,7 @@ public sealed class NextNumberSign : Component
 
     public required Node TrailStart { get; init; }
 
-    public required Node TrailEnd { get; init; }
+    public required Node ParticlesTargetPivot { get; init; }
 
     /// <summary>The trail is there, too.</summary>
     public bool IsLeading { get; private set; }
@@ -34,7 +34,7 @@ public sealed class NextNumberSign : Component
         var picture = ring.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.CountingGalaxy.NextRing, Size = new(RingSize), Alpha = 0.9f });
         Motion.Together(ring.ScaleTo(1.25f, RingSeconds, Ease.OutSine), picture.FadeTo(0, RingSeconds, Ease.InQuad)).Loop();
         light.Active = false;
-        var (start, end) = (node.Add("TrailStart"), node.Add("TrailEnd"));
+        var (start, end) = (node.Add("TrailStart"), node.Add("ParticlesTargetPivot"));
         var particles = start.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
         return node.Add(new NextNumberSign
         {
@@ -42,7 +42,7 @@ public sealed class NextNumberSign : Component
             Center = center,
             ParticlesTrailController = node.Add(new ParticlesTrailController { Particles = particles, Speed = 1.2f }),
             TrailStart = start,
-            TrailEnd = end,
+            ParticlesTargetPivot = end,
         });
     }
 
@@ -50,13 +50,13 @@ public sealed class NextNumberSign : Component
     {
         ShowAt(number);
         IsLeading = true;
-        var length = Vector3.Distance(TrailStart.Position, TrailEnd.Position);
+        var length = Vector3.Distance(TrailStart.Position, ParticlesTargetPivot.Position);
         if (length < LeastTrail)
             return;
         var trail = ParticlesTrailController.Particles!;
         var size = MathF.Min(LargestInTrail, length / PicturesInTrail * 1.5f);
         trail.Effect = trail.Effect with { Rate = PicturesInTrail * ParticlesTrailController.Speed / length, Size = (size, size) };
-        ParticlesTrailController.SetTarget(TrailStart, TrailEnd);
+        ParticlesTrailController.SetTarget(TrailStart, ParticlesTargetPivot);
     }
 
     /// <summary>Only the light, for a moment, unless it is there already.</summary>
@@ -97,7 +97,7 @@ public sealed class NextNumberSign : Component
         Light.WorldPosition = picture.WorldPosition + new Vector3(0, 0, 0.01f);
         Light.Scale = picture.WorldScale;
         var (from, to) = (number.Node.WorldPosition, Center.RimTowards(number.Node.WorldPosition));
-        TrailEnd.WorldPosition = to;
+        ParticlesTargetPivot.WorldPosition = to;
         var length = Vector3.Distance(from, to);
         TrailStart.WorldPosition = Vector3.Lerp(from, to, MathF.Min(RingSize / 2 * Light.Scale.X / MathF.Max(length, 0.01f), 1));
     }
