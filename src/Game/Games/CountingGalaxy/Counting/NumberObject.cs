@@ -28,6 +28,12 @@ public sealed class NumberObject : DraggableWorldObject
     private Tween numberScaleTween;
     private Tween rotationTween;
 
+    // Around the number, or one couldn't read it.
+    private static ParticleTemplate NumberBurst => Effects.Sparkle with
+    {
+        Effect = Effects.Sparkle.Effect with { Shape = EmitterShape.Ring, EmitterSize = new(0.9f, 0.9f), FliesApart = true },
+    };
+
     public required int AssignedNumber { get; init; }
 
     /// <summary>From the middle of the large one.</summary>
@@ -39,9 +45,6 @@ public sealed class NumberObject : DraggableWorldObject
     public required Node Number { get; init; }
 
     public required Sprite Sprite { get; init; }
-
-    /// <summary>Of the numeral or the dots, for the colour of their burst.</summary>
-    public required Sprite NumberSprite { get; init; }
 
     public required FloatingObject FloatingObject { get; init; }
 
@@ -65,6 +68,7 @@ public sealed class NumberObject : DraggableWorldObject
         node.Scale = new(size);
         node.Add(new CircleCollider { Radius = TouchRadius * seen });
         var particles = node.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
+        SpritesComparer.Prepare([picture]);
         var body = node.Add("Picture");
         body.Scale = new(PictureScale * seen);
         var shadow = body.Add("Shadow", shadowPlace);
@@ -82,7 +86,6 @@ public sealed class NumberObject : DraggableWorldObject
         var numeral = body.Add("Numeral", look.NumberLocalOffset.WithZ(0));
         numeral.Scale = Vector3.Zero;
         var drawing = new DrawingName($"games/CountingGalaxy/{(hasDots ? "dots" : "number")}-{number}");
-        SpritesComparer.Prepare([drawing]);
         if (hasDots)
         {
             numeral.Y += DotsRaise;
@@ -101,7 +104,6 @@ public sealed class NumberObject : DraggableWorldObject
             Picture = body,
             Number = numeral,
             Sprite = picture,
-            NumberSprite = drawing,
             FloatingObject = floating,
             NumberScale = hasDots ? look.DotsScale : NumeralScale,
             HasDots = hasDots,
@@ -168,7 +170,8 @@ public sealed class NumberObject : DraggableWorldObject
     public void UpscaleNumber(float duration, bool isHeard)
     {
         Number.ScaleTo(NumberScale, duration, Ease.OutBack).Play(ref numberScaleTween);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Number.WorldPosition with { Z = -4 }, SpritesComparer.CalculateDominantColor(NumberSprite), 1);
+        var light = Color.Lerp(SpritesComparer.CalculateDominantColor(Sprite), Color.White, 0.6f); // the piece's colour: all numerals have the same
+        ParticlesPlayer.PlayParticlesSimple(NumberBurst, Number.WorldPosition with { Z = -4 }, light, 1);
         if (isHeard)
             AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));
     }
