@@ -3,13 +3,13 @@ using Activities.Toolkit;
 namespace Activities.RozivedArad;
 
 /// <summary>What small and big eggs are made of.</summary>
-/// <param name="Holder">Floats up and down.</param>
+/// <param name="EggPartHolder">Floats up and down.</param>
 /// <param name="Shape">Gives way when it is hit.</param>
 /// <param name="Glow">Behind an egg that was hit.</param>
 /// <param name="Rim">Below the letter, for the helping hand.</param>
 /// <param name="Reach">What a finger may hit.</param>
 /// <param name="Radius">How far the shell reaches, in world units.</param>
-public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, Node Rim, Collider Reach, float Radius)
+public sealed record EggBody(Node EggPartHolder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, Node Rim, Collider Reach, float Radius)
 {
     private const float ShellRadius = 1.2f; // of the drawing
     private const float FingerRoom = 0.6f;
