@@ -1,5 +1,3 @@
-using Activities.Toolkit;
-
 namespace Activities.RozivedArad;
 
 /// <summary>What small and big eggs are made of.</summary>
@@ -29,10 +27,4 @@ public sealed record EggBody(Node EggPartHolder, Node Shape, SpriteRenderer Glow
         var shell = shape.Add("Shell").Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggLetter, Order = order });
         return new(holder, shape, light, shell, EggLetters.Add(shape, order), holder.Add(new EggTouch()), holder.Add("Rim", new(0, -RimBelow * scale, 0)), reach, ShellRadius * scale);
     }
-}
-
-/// <summary>The lamp answers a touch, so the egg itself makes no sound.</summary>
-public sealed class EggTouch : TouchButton
-{
-    public EggTouch() => ClickSound = GenericSoundName.None;
 }

@@ -1,13 +1,5 @@
 namespace Activities.RozivedArad;
 
-public enum RozivedAradSmallEggType
-{
-    /// <summary>Only makes a mess.</summary>
-    Empty = 0,
-    Letter = 1,
-    Rainbow = 2,
-}
-
 /// <summary>One of the many that drift past.</summary>
 public sealed class RozivedAradSmallEgg : RozivedAradEggBase
 {
