@@ -42,7 +42,7 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Assert.Contains(twin, Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPairsInDrawer);
     }
 
-    /// <summary>Let go as soon as the partner shines, the sock is taken.</summary>
+    /// <summary>Both shine; let go then, the sock is taken.</summary>
     [Fact]
     public void ASockThatShinesTakesItsPartner()
     {
@@ -61,6 +61,7 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
             Session.Input.Move(finger = Vector2.Lerp(from, to, way));
             Session.StepFor(0.05f);
         }
+        Assert.True(sock.SpriteHoverFade.Get<SpriteRenderer>()!.Alpha > 0);
         Session.Input.Release(finger);
         Session.StepFor(0.1f);
 

@@ -145,7 +145,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     /// <summary>Out of what it lies in.</summary>
     private void HandleFirstDrag()
     {
-        pickUpAudio.Play();
+        pickUpAudio.PlayClip();
         Picture.Sprite = Machine?.MachineType switch
         {
             MachineType.Washer => PileCarriedWet,
