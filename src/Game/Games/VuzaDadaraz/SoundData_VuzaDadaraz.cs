@@ -38,5 +38,5 @@ public static class SoundData_VuzaDadaraz
 
     public static AudioObject? PlayLoopingClip(this SoundType_VuzaDadaraz soundType) => AudioController.TryPlaySound(soundType.GetAudioClip(), loop: true);
 
-    private static SoundClip? GetAudioClip(this SoundType_VuzaDadaraz soundType) => SoundClip.Find($"sounds/VuzaDadaraz/{soundType}");
+    public static SoundClip? GetAudioClip(this SoundType_VuzaDadaraz soundType) => SoundClip.Find($"sounds/VuzaDadaraz/{soundType}");
 }

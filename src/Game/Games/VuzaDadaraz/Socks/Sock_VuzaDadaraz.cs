@@ -5,7 +5,7 @@ namespace Activities.VuzaDadaraz;
 /// <summary>A clean sock that lies about. Its size is always 1: what it lies in makes it larger or smaller.</summary>
 public sealed class Sock_VuzaDadaraz : DraggableWorldObject
 {
-    private const float ScaleDuration = 0.5f;
+    private const float AppearSeconds = 0.5f;
     private const float HoverSeconds = 0.25f;
     private const float HoverScale = 1.08f;
     private const float HoverAngle = 5;
@@ -83,7 +83,7 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     public void AnimateToDefaultScale(float delay)
     {
         ScalePivot.Scale = Vector3.Zero;
-        Motion.Sequence(Motion.Pause(delay), ScalePivot.ScaleTo(1, ScaleDuration, Ease.OutBack)).Play(ref pivotTween);
+        Motion.Sequence(Motion.Pause(delay), ScalePivot.ScaleTo(1, AppearSeconds, Ease.OutBack)).Play(ref pivotTween);
     }
 
     /// <summary>It shines, and leans towards its partner.</summary>

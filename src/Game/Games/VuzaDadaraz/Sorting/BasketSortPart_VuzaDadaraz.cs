@@ -117,15 +117,23 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private static List<Sock_VuzaDadaraz> SpawnSocks(Node rug, IReadOnlyList<SockDesign> designs, int sockAmount, Queue<Vector3> places)
     {
-        var shuffled = designs.Shuffled();
+        var left = new Queue<SockDesign>();
         return [.. Enumerable.Range(0, sockAmount).Select(i =>
         {
-            var sock = Sock_VuzaDadaraz.Add(rug, shuffled[i % shuffled.Count], (i == TutorialSockIndex ? default : places.Dequeue()) / SockSize, SockOrder + places.Count);
+            var sock = Sock_VuzaDadaraz.Add(rug, GetSockSpriteFromList(left, designs), (i == TutorialSockIndex ? default : places.Dequeue()) / SockSize, SockOrder + places.Count);
             ApplyRandomVisualVariation(sock);
             sock.IsInteractive = false;
             sock.IdleShake.Pause();
             return sock;
         })];
+    }
+
+    /// <summary>None comes again before all have come.</summary>
+    private static SockDesign GetSockSpriteFromList(Queue<SockDesign> left, IReadOnlyList<SockDesign> all)
+    {
+        if (left.Count == 0)
+            all.Shuffled().ForEach(left.Enqueue);
+        return left.Dequeue();
     }
 
     /// <summary>They lie as they fell. However one is turned, its shadow falls the same way.</summary>
