@@ -30,11 +30,12 @@ public sealed class Foam : Component
     private DetectParticleToolTarget AddHeap(MudSpot mud, int number, int order)
     {
         var (drawing, size) = looks[number % looks.Length];
-        size *= mud.Node.Scale.X;
+        var mudSize = mud.Node.Scale.X;
+        size *= mudSize * mudSize; // the small spots are on the narrow posts of the roof
         var heap = Node.Put(drawing, 960, 540, size, order); // below the mud: what is left to do can always be seen
         heap.WorldPosition = mud.Node.WorldPosition;
         heap.Active = false;
-        heap.Add(new CircleCollider { Radius = 0.8f, CatchesTouches = false });
+        heap.Add(new CircleCollider { Radius = 0.8f / mudSize, CatchesTouches = false });
         mud.Rubbed += share =>
         {
             heap.Active = true;
