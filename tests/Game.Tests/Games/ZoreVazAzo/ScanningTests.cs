@@ -1,4 +1,3 @@
-using Activities.Products;
 using Activities.ZoreVazAzo;
 
 namespace Wumbles.Game.Tests.Games.ZoreVazAzo;
@@ -42,7 +41,7 @@ public sealed class ScanningTests() : ActivityTest<ItemCheckoutActivityManager>(
         Assert.False(item.Node.Active);
     }
 
-    private StoreItem OpenAndTake()
+    private CheckoutItem OpenAndTake()
     {
         Open(1);
         Assert.True(Session.StepUntil(() => Game.Checkout.Items.OpenItems.Count() == 4, 5));
