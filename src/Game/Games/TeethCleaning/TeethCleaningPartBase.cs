@@ -6,6 +6,8 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
     /// <summary>Fewer are easily missed.</summary>
     protected const int MostLit = 4;
 
+    protected const float ToolAppearDelay = 0.2f;
+
     private Node? marker;
 
     public required TeethCleaningPartsController PartsController { get; init; }

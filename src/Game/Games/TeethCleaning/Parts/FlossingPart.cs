@@ -6,6 +6,7 @@ namespace Activities.TeethCleaning;
 public sealed class FlossingPart : TeethCleaningPartBase
 {
     private const float LightWidth = 2.5f;
+    private const float RndToolShakeAmountOnHit = 8.4f;
 
     private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
     private static readonly DrawingName[] paleBits = [BitBread, BitCheese, BitPopcorn]; // hardly seen on yellow teeth
@@ -22,7 +23,7 @@ public sealed class FlossingPart : TeethCleaningPartBase
         floss = GetTool<ToolFloss>();
         floss.FlossableObjects = [.. left];
         floss.OnFlossableHit += Pull;
-        yield return Wait.Seconds(0.4f);
+        yield return Wait.Seconds(FlossableObject.MaxAppearDuration + ToolAppearDelay);
         AnimateToolAppearing(floss);
         LeadOn();
         yield return Wait.Until(() => left.Count == 0);
@@ -35,7 +36,7 @@ public sealed class FlossingPart : TeethCleaningPartBase
     private void Pull(FlossableObject bit)
     {
         left.Remove(bit);
-        floss.Shake();
+        floss.Shake(RndToolShakeAmountOnHit);
         Face.Wink(bit.Node.WorldPosition);
         bit.FallDown(Face.BeRelieved);
         LeadOn();

@@ -23,7 +23,7 @@ public sealed class MouthwashPart : TeethCleaningPartBase
         toolCup.OnMouthWashCupSipCompleted += () => hasDrunk = true;
         toolCup.AppearInActivityPart(isActive: false);
         toolCup.Paw.IsEnabled = true;
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(ToolAppearDelay);
         toolMouthWash.AppearInActivityPart();
         Chore = new(toolMouthWash.Node, toolCup.Above.Node, Stays: true);
         yield return Wait.Until(() => hasDrunk);

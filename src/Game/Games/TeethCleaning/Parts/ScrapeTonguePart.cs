@@ -8,10 +8,14 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
     private const float CompletionFrac = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
     private const float HandReaches = 1.3f; // below the tongue's middle; lower, the hand would leave the picture
 
+    private const float ShakeCooldown = 0.1f;
+    private const float ShakeStrength = 4;
+
     private ToolTongueScraper scraper = null!;
     private EraserController? eraser;
     private Node rest = null!;
     private bool isClean;
+    private float shakeCooldown;
 
     protected override IEnumerable<Sprite> LaterPictures => [TongueCoating];
 
@@ -20,6 +24,7 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         var coating = Mouth.Tongue.Add("Coating");
         eraser = coating.Add(new EraserController
         {
+            SpriteToErase = TongueCoating,
             DrawingFunctionality = new()
             {
                 DrawingRenderer = coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = ActivityPartsMouth.TongueOrder + 1 }),
@@ -36,7 +41,7 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
             eraser.EndStroke();
             LeadOn();
         };
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.Seconds(ToolAppearDelay);
         AnimateToolAppearing(scraper);
         LeadOn();
         yield return Wait.Until(() => isClean);
@@ -54,8 +59,11 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
             return;
         if (scraper.IsRubbing)
             Face.Tickle();
-        if (eraser.EraseManually(scraper.Node.WorldPosition))
-            scraper.Shake();
+        shakeCooldown -= Time.Delta;
+        if (!eraser.EraseManually(scraper.Node.WorldPosition) || shakeCooldown > 0)
+            return;
+        shakeCooldown = ShakeCooldown;
+        scraper.Shake(ShakeStrength);
     }
 
     private void LeadOn()
