@@ -11,7 +11,8 @@ public sealed class ChoiceBoard : Component
     private const int DrawnToBeNear = 5; // of these, the nearest stay
     private const float Between = 1.66f;
     private const float NumbersBelow = 1.38f;
-    private const float AppearSeconds = 0.5f;
+    private const float AnimationDurationEquationsBackground = 0.8f;
+    private const float FoldSeconds = 0.25f;
     private const float PulsePause = 0.8f;
     private const float StandsBelow = -2.35f; // its lower edge, where it stands on the ground
     private const float ScaleOnGround = 0.95f;
@@ -20,6 +21,7 @@ public sealed class ChoiceBoard : Component
 
     private readonly List<AnswerNumber> equations = [];
     private Routine? pulsing;
+    private SimpleColorType borderColor;
     private float scale;
 
     public required CountAndFlyObjectFactory ObjectFactory { get; init; }
@@ -28,6 +30,8 @@ public sealed class ChoiceBoard : Component
     public required NumberPlace Place { get; init; }
 
     public required Node Picture { get; init; }
+
+    public required ScalePulse ScalePulse { get; init; }
 
     /// <summary>On the ground.</summary>
     public required Node Shadow { get; init; }
@@ -54,7 +58,7 @@ public sealed class ChoiceBoard : Component
         var holes = new Node[Most];
         for (var i = 0; i < Most; i++)
             holes[i] = node.Add("Hole").Add(new SpriteRenderer { Sprite = Pictures.TrayHole, Order = Order + 1 }).Node;
-        return node.Add(new ChoiceBoard { ObjectFactory = factory, Place = place, Picture = picture, Shadow = shadow, Holes = holes });
+        return node.Add(new ChoiceBoard { ObjectFactory = factory, Place = place, Picture = picture, ScalePulse = picture.Add(new ScalePulse { ScaleAmplitude = 0.02f, SelfStart = false }), Shadow = shadow, Holes = holes });
     }
 
     /// <summary>Hidden until it is time.</summary>
@@ -68,44 +72,72 @@ public sealed class ChoiceBoard : Component
     }
 
     /// <param name="areNear">More wrong ones are drawn than needed, and those nearest to the right one stay: they can't be ruled out at a glance.</param>
-    public void EnableChoices(int result, (int Lowest, int Highest) validNumberRange, int choiceCount, bool areNear, SimpleColorType color)
+    public void EnableChoices(int result, (int Lowest, int Highest) validNumberRange, int choiceCount, bool areNear)
     {
         var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(areNear ? DrawnToBeNear : choiceCount - 1, validNumberRange.Lowest, validNumberRange.Highest, result);
         TrySetEquations([.. wrong.OrderBy(number => areNear ? Math.Abs(number - result) : 0).Take(choiceCount - 1).Append(result).Shuffled()]);
-        UpdateActiveEquationsAndBackgrounds(color);
+        SetCurrentBorderSprite(borderColor);
+        UpdateActiveEquationsAndBackgrounds();
     }
 
-    /// <summary>Those that are left lie on a board that is just wide enough.</summary>
-    public void UpdateActiveEquationsAndBackgrounds(SimpleColorType color)
+    public void SetCurrentBorderSprite(SimpleColorType color)
     {
-        Picture.Redraw(trays[equations.Count - 1]);
-        UpdateEquationPositions();
+        borderColor = color;
         foreach (var choice in equations)
             choice.ChangeColor(color);
     }
+
+    /// <summary>Those that are left lie on a board that is just wide enough.</summary>
+    public void UpdateActiveEquationsAndBackgrounds()
+    {
+        Picture.Redraw(trays[equations.Count - 1]);
+        UpdateEquationPositions();
+    }
+
     public void SetEquationsActivity(bool active, Action? onDone = null)
     {
         CanClickEquations = active;
-        Node.ScaleTo(active ? scale : 0, active ? AppearSeconds : AppearSeconds / 2, active ? Ease.OutBack : Ease.InBack).Play(onDone);
+        Node.ScaleTo(active ? scale : 0, active ? AnimationDurationEquationsBackground : FoldSeconds, active ? Ease.OutBack : Ease.InBack).Play(onDone);
         if (!active)
+            PulseMenusAndEquations(false);
+    }
+
+    /// <summary>The board breathes, and its numbers light up in turn: now one of them is wanted.</summary>
+    public void PulseMenusAndEquations(bool pulse)
+    {
+        PulseMenus(pulse);
+        if (pulse)
+            StartPulsingEquations();
+        else
             StopEquationPulseRoutine();
     }
 
+    private void PulseMenus(bool pulse)
+    {
+        if (pulse)
+        {
+            ScalePulse.StartPulsing();
+            return;
+        }
+        ScalePulse.StopPulsing();
+        ScalePulse.ResetSavedScale();
+    }
+
     /// <summary>One after the other, until one is chosen.</summary>
-    public void StartPulsingEquations()
+    private void StartPulsingEquations()
     {
         StopEquationPulseRoutine();
         pulsing = Run(Pulse());
     }
 
-    public void StopEquationPulseRoutine() => pulsing?.Stop();
+    private void StopEquationPulseRoutine() => pulsing?.Stop();
 
     public void Choose(AnswerNumber choice, bool fromHand)
     {
         if (!CanClickEquations)
             return;
         CanClickEquations = false; // one at a time
-        StopEquationPulseRoutine();
+        PulseMenusAndEquations(false);
         foreach (var other in equations)
             other.IsInteractive = false;
         choice.FlyHome(fromHand, () => OnClicked?.Invoke(choice));
@@ -116,13 +148,13 @@ public sealed class ChoiceBoard : Component
     public void Drop(AnswerNumber choice, Node to)
     {
         equations.Remove(choice);
-        choice.Drop(to, () => ObjectFactory.ReturnObject(EquationObjectType.Equation, choice));
+        choice.Drop(to, choice.ReturnToFactory);
     }
 
     public void TryReturnEquationsToFactory()
     {
         foreach (var choice in equations)
-            ObjectFactory.ReturnObject(EquationObjectType.Equation, choice);
+            choice.ReturnToFactory();
         equations.Clear();
     }
 

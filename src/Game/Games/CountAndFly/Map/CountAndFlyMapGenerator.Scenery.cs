@@ -38,6 +38,7 @@ public sealed partial class CountAndFlyMapGenerator
             Map = map,
             Air = camera.Node.Add("Air", new(0, 0, 50)).Add(new Backdrop { Sprite = map.Air, Order = AirOrder }),
         });
+        generator.TryCalculateEquationObjectPositions();
         generator.TrySpawnMapParallaxVisualsPrefab(scene.Add("Sky"));
         generator.TrySpawnBottomGroundPrefab(scene.Add("Ground"));
         var haze = scene.Add("Haze", new(0, GroundTop + HazeHeight / 2, 50));

@@ -11,14 +11,18 @@ public sealed partial class CountAndFlyMapGenerator : Component
     private const int MinSteps = 4;
     private const int MaxSteps = 6;
 
+    private IReadOnlyList<Vector3> equationObjectPositions = [];
+
     public required IReadOnlyList<CountAndFlyEquation> EquationPath { get; init; }
 
+    /// <summary>As many arrive at the goal.</summary>
+    public int SelectedTargetValue => EquationPath[^1].Result;
+
     /// <summary>In which all answers lie.</summary>
-    public (int Lowest, int Highest) ValidNumberRanges => (1, EquationPath[^1].Result);
+    public (int Lowest, int Highest) ValidNumberRanges => (1, SelectedTargetValue);
 
     /// <returns>The place of each sum, and at the end that of the goal.</returns>
-    public IReadOnlyList<Vector3> GetEquationObjectPositions() =>
-        [.. Enumerable.Range(0, EquationPath.Count + 1).Select(static row => new Vector3(0, row * DistanceBetweenEquations, 0))];
+    public IReadOnlyList<Vector3> GetEquationObjectPositions() => equationObjectPositions;
 
     public static IReadOnlyList<CountAndFlyEquation> GetEquationPath(CountAndFlyEquationData data, Random random)
     {
@@ -45,4 +49,7 @@ public sealed partial class CountAndFlyMapGenerator : Component
         }
         return path.Count >= minSteps ? path : null;
     }
+
+    private void TryCalculateEquationObjectPositions() =>
+        equationObjectPositions = [.. Enumerable.Range(0, EquationPath.Count + 1).Select(static row => new Vector3(0, row * DistanceBetweenEquations, 0))];
 }

@@ -2,10 +2,6 @@ using static Wumbles.Art.Games.CountAndFly;
 
 namespace Activities.CountAndFly;
 
-/// <summary>What Wumbles stand on who want to join.</summary>
-/// <param name="FeetY">In pixels of the drawing.</param>
-public sealed record CountAndFlySpriteWumblePositionPair(DrawingName Sprite, float FeetY = 108);
-
 /// <summary>One of the three worlds.</summary>
 public sealed record CountAndFlyMapData
 {
@@ -43,7 +39,8 @@ public sealed record CountAndFlyMapData
     /// <summary>For those in the air.</summary>
     public required IReadOnlyList<CountAndFlySpriteWumblePositionPair> CountAndFlySpaceSprites { get; init; }
 
-    public required CountAndFlyFlyingCarryObjectData Vehicle { get; init; }
+    /// <summary>The same vehicle in all colours.</summary>
+    public required IReadOnlyList<CountAndFlyFlyingCarryObjectData> CountAndFlyFlyingCarryObjects { get; init; }
 
     public required DrawingName Envelope { get; init; }
 
@@ -64,7 +61,7 @@ public sealed record CountAndFlyMapData
         AboveGround = Color.Hex("#92D0F7"),
         CountAndFlyLandSprites = [new(SeatHay, 92), new(SeatStump)],
         CountAndFlySpaceSprites = [new(SeatCloud, 116), new(SeatIsland)],
-        Vehicle = CountAndFlyFlyingCarryObjectData.Balloon,
+        CountAndFlyFlyingCarryObjects = CountAndFlyFlyingCarryObjectData.Balloon.InAllColors(),
         Envelope = EnvelopeBalloon,
         EnvelopeFlap = EnvelopeFlapBalloon,
         EnvelopeLetter = EnvelopeLetterBalloon,
@@ -83,7 +80,7 @@ public sealed record CountAndFlyMapData
         AboveGround = Color.Hex("#78C2F5"),
         CountAndFlyLandSprites = [new(SeatCart), new(SeatSuitcase, 92)],
         CountAndFlySpaceSprites = [new(SeatLift), new(SeatCloudRose, 116)],
-        Vehicle = CountAndFlyFlyingCarryObjectData.Plane,
+        CountAndFlyFlyingCarryObjects = CountAndFlyFlyingCarryObjectData.Plane.InAllColors(),
         Envelope = EnvelopeAirport,
         EnvelopeFlap = EnvelopeFlapAirport,
         EnvelopeLetter = EnvelopeLetterAirport,
@@ -102,7 +99,7 @@ public sealed record CountAndFlyMapData
         AboveGround = Color.Hex("#243693"),
         CountAndFlyLandSprites = [new(SeatMoon), new(SeatPad)],
         CountAndFlySpaceSprites = [new(SeatPlanet, 116), new(SeatSaucer)],
-        Vehicle = CountAndFlyFlyingCarryObjectData.Rocket,
+        CountAndFlyFlyingCarryObjects = CountAndFlyFlyingCarryObjectData.Rocket.InAllColors(),
         Envelope = EnvelopeSpace,
         EnvelopeFlap = EnvelopeFlapSpace,
         EnvelopeLetter = EnvelopeLetterSpace,
@@ -115,6 +112,13 @@ public sealed record CountAndFlyMapData
 
     public CountAndFlySpriteWumblePositionPair GetRandomSpaceSpriteWumbleSlotPair() =>
         GetRandomBiasedToNonRepeatingFromList(CountAndFlySpaceSprites, ref Session.Current.Get<LastPicks>().LastSpaceSpriteIndex);
+
+    public CountAndFlyFlyingCarryObjectData GetFlyingCarryObjectByColor(SimpleColorType color) =>
+        CountAndFlyFlyingCarryObjects.First(vehicle => vehicle.SimpleColorType == color);
+
+    /// <param name="colors">Of itself and of those it meets: next to each other they all differ.</param>
+    public CountAndFlyFlyingCarryObjectData GetFlyingCarryObjectExcludingColor(params IReadOnlyList<SimpleColorType> colors) =>
+        CountAndFlyFlyingCarryObjects.First(vehicle => !colors.Contains(vehicle.SimpleColorType));
 
     /// <summary>Never the same one twice in a row, not even from one flight to the next.</summary>
     private static T GetRandomBiasedToNonRepeatingFromList<T>(IReadOnlyList<T> list, ref int lastIndex)

@@ -15,7 +15,7 @@ public sealed partial class CountAndFlyEquationController
 
     public required CountAndFlyObjectFactory ObjectFactory { get; init; }
 
-    /// <summary>In which vehicles come.</summary>
+    /// <summary>In this order; each number of a sum has another one.</summary>
     public required IReadOnlyList<SimpleColorType> Colors { get; init; }
 
     public required bool HasNearAnswers { get; init; }
@@ -42,7 +42,7 @@ public sealed partial class CountAndFlyEquationController
 
         CountAndFlyFlyingCarryObject AddVehicle(Node parent)
         {
-            var vehicle = CountAndFlyFlyingCarryObject.Add(parent, map.Vehicle, ObjectFactory);
+            var vehicle = CountAndFlyFlyingCarryObject.Add(parent, map.CountAndFlyFlyingCarryObjects[0], ObjectFactory);
             vehicle.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
             vehicle.FailedClickEvent += HandleCarryObjectFailedGuess;
             return vehicle;
@@ -59,7 +59,8 @@ public sealed partial class CountAndFlyEquationController
     {
         var map = MapGenerator.Map;
         var isGrounded = index == LandRowIndex;
-        var anchors = isGrounded ? CountAndFlyEquationObjectPositions.OnGround : map.Vehicle.InSky;
+        var vehicle = map.GetFlyingCarryObjectByColor(ColorOf(index));
+        var anchors = isGrounded ? CountAndFlyEquationObjectPositions.OnGround : vehicle.InSky;
         var node = Node.Add($"{equation.Left} + {equation.Right} = {equation.Result}", MapGenerator.GetEquationObjectPositions()[index]).Wake();
         CountAndFlyRowInstance row = new()
         {
@@ -73,8 +74,8 @@ public sealed partial class CountAndFlyEquationController
             Equal = SpawnSymbol(MathSymbolType.Equal, anchors.SignRight),
             Result = ObjectFactory.GetObject<CountAndFlyFlyingCarryObject>(EquationObjectType.Flying, node, anchors.At(anchors.NumberResult)),
         };
-        row.Result.Init(ColorOf(index), equation.Result, isGrounded);
-        row.Result.Board.EnableChoices(equation.Result, MapGenerator.ValidNumberRanges, isGrounded ? MinNumberGuessRows : MaxNumberGuessRows, HasNearAnswers, ColorOf(index));
+        row.Result.Init(vehicle, equation.Result, isGrounded);
+        row.Result.Board.EnableChoices(equation.Result, MapGenerator.ValidNumberRanges, isGrounded ? MinNumberGuessRows : MaxNumberGuessRows, HasNearAnswers);
         row.Result.Node.Active = false; // until it comes
         if (isGrounded)
             return row; // there they stand in their own shadows
@@ -121,10 +122,8 @@ public sealed partial class CountAndFlyEquationController
 
     private void ReturnRow(CountAndFlyRowInstance row)
     {
-        ObjectFactory.ReturnObject(EquationObjectType.Simple, row.Left);
-        ObjectFactory.ReturnObject(row.Right is CountAndFlyFlyingCarryObject ? EquationObjectType.Flying : EquationObjectType.Simple, row.Right!);
-        ObjectFactory.ReturnObject(EquationObjectType.MathSymbol, row.Plus);
-        ObjectFactory.ReturnObject(EquationObjectType.MathSymbol, row.Equal);
+        foreach (var visual in (ICountAndFlyPooledVisual[])[row.Left, row.Plus, row.Right!, row.Equal])
+            visual.ReturnToFactory();
         row.Node.Destroy();
     }
 }

@@ -12,6 +12,8 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
     private const float ComeSeconds = 1;
     private const float WaveDelay = 0.15f;
 
+    private Action<int>? handleNextRow;
+    private Action<CountAndFlyFlyingCarryObject>? handleEndSpawn;
     private Routine? reading;
     private Routine? waving;
     private IdleHint hint = null!;
@@ -21,12 +23,6 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
     public required ActivityName ActivityName { get; init; }
 
     public required AnimatedImageFillSpawner AnimatedImageFillSpawner { get; init; }
-
-    /// <summary>A vehicle sets out for the sum of this index.</summary>
-    public Action<int>? HandleNextRow { get; set; }
-
-    /// <summary>All are aboard after the last sum.</summary>
-    public Action<CountAndFlyFlyingCarryObject>? HandleEndSpawn { get; set; }
 
     public int CurrentRowIndex { get; private set; }
 
@@ -49,12 +45,15 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         hint = Node.Add(new IdleHint { Show = PlayHintAtCurrentResultEquation, Remind = ReadOnceMore });
     }
 
+    /// <param name="handleNextRow">A vehicle sets out for the sum of this index.</param>
+    /// <param name="handleEndSpawn">All are aboard after the last sum.</param>
+    public void SubscribeToRowEvents(Action<int> handleNextRow, Action<CountAndFlyFlyingCarryObject> handleEndSpawn) =>
+        (this.handleNextRow, this.handleEndSpawn) = (handleNextRow, handleEndSpawn);
+
     /// <summary>The first sum begins.</summary>
-    public void HandleEquationsIntroAnimation()
-    {
-        AnimatedImageFillSpawner.PlayInitialScaleAnimations();
-        BeginRow();
-    }
+    public void HandleEquationsIntroAnimation() => BeginRow();
+
+    public void PlayStarSpawnInitialScaleAnimations() => AnimatedImageFillSpawner.PlayInitialScaleAnimations();
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -85,8 +84,8 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         var (row, vehicle) = (Row, Row.Result);
         vehicle.Node.Active = true;
         vehicle.Node.Position = row.ResultComeFromPosition;
-        CountAndFlyMapSoundType.FlyingObjectNewAppear.Play();
-        CountAndFlyMapSoundType.FlyingObjectIdle.Play(vehicle.Node, loop: true);
+        vehicle.PlayFlyingCarryNewAppearSound();
+        vehicle.PlayIdleSound();
         vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>
         {
             if (row.Index == LandRowIndex)
@@ -114,7 +113,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         yield return Wait.Seconds(Breath);
         row.Equal.PlayScaleTween();
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
-        row.Result.Board.StartPulsingEquations();
+        row.Result.Board.PulseMenusAndEquations(true);
         if (!isAgain)
             hint.NoteProgress(); // only now one can think
         if (row.Index == LandRowIndex && RightChoice != null)
@@ -172,7 +171,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         if (row.Index > LandRowIndex)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, true);
         if (!isResultSaid)
-            NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result, withDelay: true, 0.25f);
+            PlayNumberSound(row.Equation.Result);
         isResultSaid = false;
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete02);
         AnimatedImageFillSpawner.FillNext();
@@ -184,7 +183,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         CountAndFlyMapSoundType.WumbleLandInFlyingObject.Play();
         vehicle.PlayCarryObjectFull();
         if (IsLastRow)
-            HandleEndSpawn?.Invoke(vehicle);
+            handleEndSpawn?.Invoke(vehicle);
         else
             yield return Wait.For(HandleNewRowAnimations(vehicle));
     }
@@ -197,10 +196,11 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         TrySpawnNextRow();
         Row.Right = vehicle;
         vehicle.Node.SetParent(Row.Node);
-        HandleNextRow?.Invoke(CurrentRowIndex);
+        handleNextRow?.Invoke(CurrentRowIndex);
         yield return Wait.Seconds(WaitBeforeRise);
-        vehicle.PlayGoingUp();
-        vehicle.Node.MoveTo(Row.NumberRight, RiseSeconds, Ease.InOutSine).Play(BeginRow);
+        vehicle.PlayGoingUpSound();
+        vehicle.Rise();
+        vehicle.Node.MoveTo(Row.GetNumberRightAnchor(), RiseSeconds, Ease.InOutSine).Play(BeginRow);
     }
 
     private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle)
@@ -209,21 +209,29 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         CancelEquationInteractionForRow();
         if (Row.Index > LandRowIndex)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
-        NarrationRequests.GiveNegativeFeedback(forcePlay: true);
+        PlayFailSound();
         foreach (var wumble in Row.Left.CarriedWumbles.Concat(Row.Right!.CarriedWumbles))
             wumble.Laugh(); // it is only a joke to them
-        vehicle.PlayFail(Row.ResultComeFromPosition, () =>
+        vehicle.PlayFail(Row.FailedAttemptFlyTo, () =>
         {
-            SimpleColorType?[] taken = [vehicle.CurrentColorType, (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType, rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType];
-            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => !taken.Contains(color))); // next to each other they all differ
-            CountAndFlyMapSoundType.FlyingObjectNewAppear.Play();
+            vehicle.ChangeFlyingCarryVisuals(MapGenerator.Map.GetFlyingCarryObjectExcludingColor(
+                vehicle.CurrentColorType,
+                (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType ?? default,
+                rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType ?? default));
+            vehicle.Board.UpdateActiveEquationsAndBackgrounds();
+            vehicle.PlayFlyingCarryNewAppearSound();
+            vehicle.Node.Position = Row.FailedAttemptFlyBackFrom;
             vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
             {
                 vehicle.Board.SetEquationsActivity(true);
-                vehicle.Board.StartPulsingEquations();
+                vehicle.Board.PulseMenusAndEquations(true);
             });
         });
     }
+
+    private static void PlayNumberSound(int number) => NarrationRequests.AnnounceNumberSingle((NumberName)number, withDelay: true, 0.25f);
+
+    private static void PlayFailSound() => NarrationRequests.GiveNegativeFeedback(forcePlay: true);
 
     private void CancelEquationInteractionForRow()
     {

@@ -16,15 +16,18 @@ public sealed class CountAndFlyEquationObject : Component
 
     public required Node Picture { get; init; }
 
+    /// <summary>Seen in its stead while nobody knows the number.</summary>
+    public NumberPlace? EmptyPlace { get; init; }
+
     public int CurrentNumber { get; private set; }
 
-    public static CountAndFlyEquationObject Add(Node parent, string name, Vector2 at, int order)
+    public static CountAndFlyEquationObject Add(Node parent, string name, Vector2 at, int order, NumberPlace? emptyPlace = null)
     {
         var node = parent.Add(name, at.WithZ(0));
         var picture = node.Add("Picture").AddParts(CountAndFlyColorBorderData.GetSpriteByType(default), order);
         picture.Scale = new(Scale);
         var text = picture.Add("Text", new(0, 0.02f, 0)).Add(new Label { Size = 68 / 0.7f, Weight = 150, Color = ink, Order = order + 1 });
-        return node.Add(new CountAndFlyEquationObject { NumberText = text, Picture = picture });
+        return node.Add(new CountAndFlyEquationObject { NumberText = text, Picture = picture, EmptyPlace = emptyPlace });
     }
 
     public void TryChangerNumberValue(int numberValue)
@@ -37,9 +40,15 @@ public sealed class CountAndFlyEquationObject : Component
     public void Reveal(int number)
     {
         TryChangerNumberValue(number);
-        Node.Active = true;
+        TryChangeCircleActivityState(true);
         Node.Scale = new(1.15f, 0.85f, 1);
         Node.ScaleTo(1, 0.4f, Ease.OutBack).Play(ref scaleTween);
+    }
+
+    public void TryChangeCircleActivityState(bool isActive)
+    {
+        Node.Active = isActive;
+        EmptyPlace?.Node.Active = !isActive;
     }
 
     public void TryChangeBorder(SimpleColorType color) => Picture.Redraw(CountAndFlyColorBorderData.GetSpriteByType(color));
@@ -48,7 +57,7 @@ public sealed class CountAndFlyEquationObject : Component
     public void PlayScaleTween(float seconds = PlayScaleDuration) =>
         Motion.Sequence(Node.ScaleTo(PlayScaleFactor, seconds, Ease.OutBack), Node.ScaleTo(1, seconds, Ease.InOutQuad)).Play(ref scaleTween);
 
-    public void Rest()
+    public void CancelTweens()
     {
         scaleTween.Stop();
         Node.Scale = Vector3.One;

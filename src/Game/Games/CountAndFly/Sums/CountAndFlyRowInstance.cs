@@ -25,10 +25,19 @@ public sealed class CountAndFlyRowInstance
     /// <summary>It goes on to the next sum.</summary>
     public required CountAndFlyFlyingCarryObject Result { get; init; }
 
-    public Vector3 NumberRight => Anchors.At(Anchors.NumberRight).WithZ(0);
+    /// <summary>Where the vehicle of the sum before comes to.</summary>
+    public Vector3 GetNumberRightAnchor() => Anchors.At(Anchors.NumberRight).WithZ(0);
 
     public Vector3 NumberResult => Anchors.At(Anchors.NumberResult).WithZ(0);
 
-    /// <summary>Out of sight; those that went wrong fly off there, too.</summary>
-    public Vector3 ResultComeFromPosition => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + 2.5f, 0);
+    /// <summary>Out of sight, as the next two.</summary>
+    public Vector3 ResultComeFromPosition => Outside(2.5f);
+
+    /// <summary>A vehicle that got a wrong number is off, and up.</summary>
+    public Vector3 FailedAttemptFlyTo => Outside(5);
+
+    /// <summary>It comes back lower: as another one.</summary>
+    public Vector3 FailedAttemptFlyBackFrom => Outside(0);
+
+    private Vector3 Outside(float rise) => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + rise, 0);
 }

@@ -97,7 +97,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         AnalyticsTracker.TrackIfEnvelopeClicked(ActivityName, isClicked);
         foreach (var friend in Friends)
             friend.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        CountAndFlyMapSoundType.LetterOpen.Play();
+        PlayEnvelopeOpenSound();
         Motion.Pause(DestroyItselfTimer).Play(Node.Destroy);
         Motion.Sequence(
             Seal.ScaleTo(0, 0.2f, Ease.InBack),
@@ -105,9 +105,16 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
             Flap.ScaleTo(new Vector3(1, 0.01f, 1), 0.2f, Ease.InSine),
             Motion.Call(() => Flap.Child("Picture")!.Get<SpriteRenderer>()!.Order = 1),
             Flap.ScaleTo(new Vector3(1, -0.92f, 1), 0.2f, Ease.OutSine),
-            Motion.Call(HideHand),
-            Motion.Call(() => OnAnimationComplete?.Invoke()),
+            Motion.Call(OnIntroAnimationComplete),
             Letter.MoveYTo(LetterRise, 0.6f, Ease.OutBack),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Letter.WorldPosition + new Vector3(0, 1, -2)))).Play();
+    }
+
+    private static void PlayEnvelopeOpenSound() => CountAndFlyMapSoundType.LetterOpen.Play();
+
+    private void OnIntroAnimationComplete()
+    {
+        HideHand();
+        OnAnimationComplete?.Invoke();
     }
 }

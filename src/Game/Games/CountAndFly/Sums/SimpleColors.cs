@@ -1,24 +1,5 @@
 namespace Activities.CountAndFly;
 
-/// <summary>Of a vehicle and the rims of its numbers.</summary>
-public enum SimpleColorType
-{
-    None = 0,
-    Orange = 1,
-    Pink = 2,
-    Teal = 3,
-    Blue = 4,
-    Yellow = 5,
-    Red = 6,
-    Purple = 7,
-}
-
-/// <summary>The coloured rims of the numbers.</summary>
-public static class CountAndFlyColorBorderData
-{
-    public static DrawingName GetSpriteByType(SimpleColorType color) => color.Drawing("number");
-}
-
 public static class SimpleColors
 {
     public static IReadOnlyList<SimpleColorType> All { get; } = Enum.GetValues<SimpleColorType>()[1..];

@@ -9,5 +9,3 @@ public sealed class LinkAttachmentsDataset : SpineAttachmentsDatasetBase<Directi
         new(Direction.Down, new AttachmentData("places", ["icon-bottom"])),
     ];
 }
-
-public sealed class LinkAttachmentsSetter : WorldSpineAttachmentsSetter<LinkAttachmentsDataset, Direction>;

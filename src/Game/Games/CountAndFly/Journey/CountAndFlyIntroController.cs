@@ -21,11 +21,10 @@ public sealed class CountAndFlyIntroController : Component
 
     public required CountAndFlyIntroTouchAnimator Envelope { get; init; }
 
-    /// <summary>The first sum begins.</summary>
-    public required Action HandleIntroFinished { get; init; }
+    public required CountAndFlyGameplayController GameplayController { get; init; }
 
     /// <param name="friends">They are the first who want to fly.</param>
-    public static CountAndFlyIntroController Add(Node scene, Camera camera, CountAndFlyMapData map, ActivityName activity, IReadOnlyList<Passenger> friends, Action onFinished)
+    public static CountAndFlyIntroController Add(Node scene, Camera camera, CountAndFlyMapData map, ActivityName activity, IReadOnlyList<Passenger> friends, CountAndFlyGameplayController gameplayController)
     {
         var place = scene.Add("Letter", CameraStartLocation);
         for (var i = 0; i < friends.Count; i++)
@@ -34,7 +33,7 @@ public sealed class CountAndFlyIntroController : Component
         {
             Camera = camera,
             Envelope = CountAndFlyIntroTouchAnimator.Add(place, new(0, -2.48f), map, activity, friends),
-            HandleIntroFinished = onFinished,
+            GameplayController = gameplayController,
         });
     }
 
@@ -57,7 +56,7 @@ public sealed class CountAndFlyIntroController : Component
     {
         isShort = delay == 0;
         ride.Stop();
-        ride = Camera.Node.MoveTo(Vector3.Zero, seconds, Ease.InOutSine).Play(delay, onDone: HandleIntroFinished);
+        ride = Camera.Node.MoveTo(Vector3.Zero, seconds, Ease.InOutSine).Play(delay, onDone: GameplayController.HandleIntroFinished);
         Motion.Pause(delay).Play(ref setOut, () =>
         {
             foreach (var friend in Envelope.Friends)

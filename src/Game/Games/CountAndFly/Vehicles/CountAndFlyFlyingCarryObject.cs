@@ -12,8 +12,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     private static readonly (string Name, int Order)[] hullParts = [("back", BackOrder), ("bench", BenchOrder), ("front", FrontOrder)];
 
     private readonly CountAndFlyExplosionParticleHandler explosion = new();
-
-    public required CountAndFlyFlyingCarryObjectData Data { get; init; }
+    private CountAndFlyFlyingCarryObjectData flyingCarryObjectData = null!;
 
     public required CountAndFlyFlyingCarryAnimationController AnimationController { get; init; }
 
@@ -21,7 +20,9 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 
     public required ChoiceBoard Board { get; init; }
 
-    public SimpleColorType CurrentColorType { get; private set; }
+    public FlyingCarryObjectType FlyingCarryObjectType => flyingCarryObjectData.FlyingCarryObjectType;
+
+    public SimpleColorType CurrentColorType => flyingCarryObjectData.SimpleColorType;
 
     /// <summary>The right answer.</summary>
     public int ResultValue { get; private set; }
@@ -32,30 +33,30 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 
     public event Action<CountAndFlyFlyingCarryObject>? FailedClickEvent;
 
+    /// <param name="data">Of any colour.</param>
     public static CountAndFlyFlyingCarryObject Add(Node parent, CountAndFlyFlyingCarryObjectData data, CountAndFlyObjectFactory factory)
     {
         var node = parent.Add("Vehicle");
         var hasWheels = data.FlyingCarryObjectType == FlyingCarryObjectType.Plane;
-        var shadow = node.Add("Shadow", new(0, hasWheels ? -1.42f : Way(data.Number, data.Size).Y + 0.1f, 0));
         var sway = node.Add("Sway", Way(data.Number, data.Pivot));
         var hull = sway.Add("Hull", Way(data.Pivot, data.Size / 2));
         foreach (var (part, order) in hullParts)
-            hull.AddParts(SimpleColors.All[0].Drawing(data.Name), order, part);
+            hull.AddParts(data.SkinName, order, part);
         var number = Way(data.Pivot, data.Number).XY();
+        var place = NumberPlace.Add(sway, number, NumberOrder);
         var vehicle = node.Add(new CountAndFlyFlyingCarryObject
         {
-            Data = data,
             AnimationController = node.Add(new CountAndFlyFlyingCarryAnimationController
             {
                 Sway = sway,
-                Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 }),
+                Shadow = TrySpawnShadow(node, hasWheels ? -1.42f : Way(data.Number, data.Size).Y + 0.1f),
                 Engine = AddEngine(sway, data),
                 Wheels = AddWheels(sway, data, hasWheels),
             }),
             Hull = hull,
-            Board = ChoiceBoard.Add(sway, Way(data.Pivot, data.Board).XY(), NumberPlace.Add(sway, number, NumberOrder), factory),
+            Board = ChoiceBoard.Add(sway, Way(data.Pivot, data.Board).XY(), place, factory),
             WumbleParent = sway.Add("Wumbles", Way(data.Pivot, data.Feet)),
-            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", number, NumberOrder),
+            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", number, NumberOrder, place),
         });
         vehicle.Board.OnClicked += vehicle.CheckCountAndFlyEquationClickedValue;
         var area = data.Size with { Y = MathF.Max(data.Size.Y, data.Number.Y + AroundPlace) };
@@ -72,13 +73,12 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     }
 
     /// <param name="result">As many will fly with it.</param>
-    public void Init(SimpleColorType color, int result, bool isGrounded)
+    public void Init(CountAndFlyFlyingCarryObjectData data, int result, bool isGrounded)
     {
         ResultValue = result;
-        ChangeSpineVisual(color);
-        CountAndFlyEquationObject.Node.Active = false; // until it is known
-        Board.Place.Node.Active = true;
-        Board.Init(Data.BoardScale, hangs: !isGrounded);
+        ChangeFlyingCarryVisuals(data);
+        CountAndFlyEquationObject.TryChangeCircleActivityState(false); // until it is known
+        Board.Init(data.BoardScale, hangs: !isGrounded);
         TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.Aboard(result));
         if (!isGrounded)
             AnimationController.PlayAirIdleAnimation();
@@ -95,47 +95,63 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     public void PlayFail(Vector3 awayTo, Action onGone)
     {
         Board.SetEquationsActivity(false);
-        CountAndFlyMapSoundType.FlyingObjectFail.Play(Node);
+        HandleFailAnimationSounds();
         SpawnFailParticles();
         AnimationController.PlayFailAnimation();
         Node.MoveTo(awayTo, 1, Ease.InBack).Play(FailSeconds, onDone: onGone);
     }
 
-    /// <summary>Comes back as another one, with the numbers that are left.</summary>
-    public void ChangeFlyingCarryVisuals(SimpleColorType color)
+    /// <summary>Looks like another one, and so do its numbers.</summary>
+    public void ChangeFlyingCarryVisuals(CountAndFlyFlyingCarryObjectData data)
     {
-        ChangeSpineVisual(color);
-        Board.UpdateActiveEquationsAndBackgrounds(color);
+        SetupDataFromFlyingCarryData(data);
+        ChangeSpineVisual();
+        Board.SetCurrentBorderSprite(CurrentColorType);
     }
 
     /// <summary>Everybody is in: it sinks a little and springs back.</summary>
     public void PlayCarryObjectFull()
     {
-        CountAndFlyMapSoundType.FlyingObjectCarryFull.Play(Node);
+        PlayCarryObjectFullSound();
         AnimationController.Sway.PunchPosition(new(0, -0.1f, 0), 0.4f, 5).Play();
     }
 
-    public void PlayGoingUp()
+    public void Rise()
     {
-        CountAndFlyMapSoundType.FlyingObjectGoingUp.Play(Node);
         AnimationController.PlaySmartIdleAnimation(FlyingCarryObjectSpineAnimationType.AirIdle);
-        if (Data.FlyingCarryObjectType == FlyingCarryObjectType.Rocket)
+        if (FlyingCarryObjectType == FlyingCarryObjectType.Rocket)
             ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(0, -1, -2), Color.White, 1.6f);
     }
 
-    private void ChangeSpineVisual(SimpleColorType color)
+    public void PlayIdleSound() => CountAndFlyMapSoundType.FlyingObjectIdle.Play(Node, loop: true);
+
+    public void PlayFlyingCarryNewAppearSound() => CountAndFlyMapSoundType.FlyingObjectNewAppear.Play(Node);
+
+    public void PlayGoingUpSound() => CountAndFlyMapSoundType.FlyingObjectGoingUp.Play(Node);
+
+    public void PlayCarryObjectFullSound() => CountAndFlyMapSoundType.FlyingObjectCarryFull.Play(Node);
+
+    public override void ReturnToFactory()
     {
-        CurrentColorType = color;
-        Hull.Redraw(color.Drawing(Data.Name));
-        CountAndFlyEquationObject.TryChangeBorder(color);
+        Board.TryReturnEquationsToFactory();
+        base.ReturnToFactory();
     }
 
-    private void SpawnFailParticles()
+    private void HandleFailAnimationSounds() => CountAndFlyMapSoundType.FlyingObjectFail.Play(Node);
+
+    private void SetupDataFromFlyingCarryData(CountAndFlyFlyingCarryObjectData data)
     {
-        var tint = CurrentColorType.Tint();
-        explosion.SetColors(tint, Color.Lerp(tint, Color.White, 0.5f));
-        ParticlesPlayer.PlayParticlesSimple(explosion.MainParticleSystem, Node.WorldPosition with { Z = -2 });
+        flyingCarryObjectData = data;
+        explosion.SetColors(data.PrimaryColor, data.SecondaryColor);
     }
+
+    private void ChangeSpineVisual()
+    {
+        Hull.Redraw(flyingCarryObjectData.SkinName);
+        CountAndFlyEquationObject.TryChangeBorder(CurrentColorType);
+    }
+
+    private void SpawnFailParticles() => ParticlesPlayer.PlayParticlesSimple(explosion.MainParticleSystem, Node.WorldPosition with { Z = -2 });
 
     private bool IsOffered(DraggableWorldObject thing) => Board.CanClickEquations && thing is AnswerNumber number && Board.Equations.Contains(number);
 
@@ -149,7 +165,6 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
             return;
         }
         choice.Node.Active = false;
-        Board.Place.Node.Active = false;
         Board.SetEquationsActivity(false, onDone: Board.TryReturnEquationsToFactory);
         CountAndFlyEquationObject.Reveal(ResultValue);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, CountAndFlyEquationObject.Node.WorldPosition with { Z = -2 });
@@ -157,6 +172,9 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     }
 
     private static Vector3 Way(Vector2 from, Vector2 to) => CountAndFlyFlyingCarryObjectData.Way(from, to).WithZ(0);
+
+    private static SpriteRenderer TrySpawnShadow(Node vehicle, float y) =>
+        vehicle.Add("Shadow", new(0, y, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 });
 
     private static Node? AddEngine(Node sway, CountAndFlyFlyingCarryObjectData data)
     {

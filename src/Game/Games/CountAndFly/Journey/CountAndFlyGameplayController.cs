@@ -21,11 +21,14 @@ public sealed class CountAndFlyGameplayController : Component
 
     public Action? HandleActivityEnd { get; set; }
 
-    protected override void OnCreated()
+    /// <summary>The camera has come to the first sum.</summary>
+    public void HandleIntroFinished()
     {
-        EquationController.HandleNextRow = HandleNextRow;
-        EquationController.HandleEndSpawn = vehicle => Run(HandleEndRewardInteraction(vehicle));
+        EquationController.HandleEquationsIntroAnimation();
+        EquationController.PlayStarSpawnInitialScaleAnimations();
     }
+
+    protected override void OnCreated() => EquationController.SubscribeToRowEvents(HandleNextRow, vehicle => Run(HandleEndRewardInteraction(vehicle)));
 
     private void HandleNextRow(int row)
     {
@@ -39,20 +42,24 @@ public sealed class CountAndFlyGameplayController : Component
         var goal = Stops[^1];
         vehicle.Node.SetParent(EndReward.Node.Parent!);
         yield return Wait.Seconds(0.7f);
-        vehicle.PlayGoingUp();
+        vehicle.PlayGoingUpSound();
+        vehicle.Rise();
         MoveCamera(goal);
         yield return Wait.Call(done => vehicle.Node.MoveTo(goal + parking, RiseSeconds, Ease.InOutSine).Play(done));
 
         yield return Wait.Seconds(0.1f);
         EndReward.TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.AtGoal(vehicle.CarriedWumbles.Count));
         EndReward.PutWumblesInTheBounds(vehicle);
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(0.5f);
+        vehicle.PlayCarryObjectFullSound();
+        yield return Wait.Seconds(0.5f);
         EndReward.PlayCastleWin();
         EndReward.PlayWumblesParticles();
         yield return Wait.Seconds(0.5f);
         NarrationRequests.GivePositiveFeedback(forcePlay: true);
         yield return Wait.Seconds(1.4f);
-        vehicle.PlayGoingUp();
+        vehicle.PlayFlyingCarryNewAppearSound();
+        vehicle.Rise();
         vehicle.Node.MoveTo(EndReward.CarryObjectFlyAwayPosition, 2, Ease.InCubic).Play();
         MoveCamera(goal with { X = EndReward.Node.X }); // until now the vehicle has needed the room
         yield return Wait.Seconds(3);

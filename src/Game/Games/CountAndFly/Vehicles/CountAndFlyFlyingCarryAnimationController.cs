@@ -1,20 +1,5 @@
 namespace Activities.CountAndFly;
 
-/// <summary>What a vehicle does. What is called idle goes on until something else follows.</summary>
-public enum FlyingCarryObjectSpineAnimationType
-{
-    None = 0,
-
-    /// <summary>Lifts off.</summary>
-    GroundEnd = 1,
-    GroundIdle = 2,
-
-    /// <summary>Lands.</summary>
-    GroundStart = 3,
-    AirIdle = 4,
-    AirFail = 5,
-}
-
 /// <summary>Moves a vehicle by itself, wherever the game lets it fly.</summary>
 public sealed class CountAndFlyFlyingCarryAnimationController : Component
 {
@@ -78,7 +63,7 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
         vehicle.Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
         if (Engine == null)
             return;
-        if (vehicle.Data.FlyingCarryObjectType != FlyingCarryObjectType.Rocket)
+        if (vehicle.FlyingCarryObjectType != FlyingCarryObjectType.Rocket)
         {
             Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
             return;

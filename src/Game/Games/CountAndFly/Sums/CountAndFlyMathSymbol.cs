@@ -1,24 +1,4 @@
-using Pictures = Wumbles.Art.Games.CountAndFly;
-
 namespace Activities.CountAndFly;
-
-public enum MathSymbolType
-{
-    None = 0,
-    Plus = 1,
-    Minus = 2,
-    Equal = 3,
-}
-
-public static class CountAndFlyMathSymbolVisualData
-{
-    public static DrawingName GetSprite(MathSymbolType symbol) => symbol switch
-    {
-        MathSymbolType.Plus => Pictures.SignPlus,
-        MathSymbolType.Equal => Pictures.SignEqual,
-        _ => throw new ArgumentOutOfRangeException(nameof(symbol), symbol, $"No sprite found for {symbol}"),
-    };
-}
 
 /// <summary>A sign between the numbers of a sum.</summary>
 public sealed class CountAndFlyMathSymbol : Component, ICountAndFlyPooledVisual
@@ -29,6 +9,7 @@ public sealed class CountAndFlyMathSymbol : Component, ICountAndFlyPooledVisual
     private const float ToggleSeconds = 0.3f;
 
     private Tween scaleTween;
+    private (CountAndFlyObjectFactory Factory, EquationObjectType Type) owner;
 
     public required SpriteRenderer SpriteRenderer { get; init; }
 
@@ -52,6 +33,10 @@ public sealed class CountAndFlyMathSymbol : Component, ICountAndFlyPooledVisual
     /// <summary>While it is spoken.</summary>
     public void PlayScaleTween() =>
         Motion.Sequence(Node.ScaleTo(PlayScaleFactor, PlayScaleDuration, Ease.OutBack), Node.ScaleTo(1, PlayScaleDuration, Ease.InOutQuad)).Play(ref scaleTween);
+
+    public void SetFactory(CountAndFlyObjectFactory factory, EquationObjectType type) => owner = (factory, type);
+
+    public void ReturnToFactory() => owner.Factory.ReturnObject(owner.Type, this);
 
     public void ResetObject() => scaleTween.Stop();
 }

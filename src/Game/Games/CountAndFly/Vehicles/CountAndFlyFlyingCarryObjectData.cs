@@ -1,14 +1,6 @@
 namespace Activities.CountAndFly;
 
-public enum FlyingCarryObjectType
-{
-    None = 0,
-    Balloon = 1,
-    Plane = 2,
-    Rocket = 3,
-}
-
-/// <summary>A kind of vehicle. Places are pixels of its drawing.</summary>
+/// <summary>A vehicle in one colour. Places are pixels of its drawing.</summary>
 /// <param name="Name">Of its drawings, before the colour.</param>
 /// <param name="Pivot">About which it sways.</param>
 /// <param name="Board">Where the board with the numbers hangs.</param>
@@ -26,7 +18,18 @@ public sealed record CountAndFlyFlyingCarryObjectData(FlyingCarryObjectType Flyi
     public static CountAndFlyFlyingCarryObjectData Rocket { get; } = new(FlyingCarryObjectType.Rocket, "shuttle",
         new(520, 640), new(260, 590), new(260, 506), new(260, 612), 0.92f, 416, new(212, 468, 800, 1150, 1500, 698, 0.62f));
 
+    public SimpleColorType SimpleColorType { get; init; } = SimpleColorType.Orange;
+
+    public DrawingName SkinName => SimpleColorType.Drawing(Name);
+
+    /// <summary>Of its smoke, as the next one.</summary>
+    public Color PrimaryColor => SimpleColorType.Tint();
+
+    public Color SecondaryColor => Color.Lerp(PrimaryColor, Color.White, 0.5f);
+
     public Vector2 Feet => new(Number.X, Chins + FeetBelowChins);
+
+    public IReadOnlyList<CountAndFlyFlyingCarryObjectData> InAllColors() => [.. SimpleColors.All.Select(color => this with { SimpleColorType = color })];
 
     /// <summary>From one place of the drawing to another, in world units.</summary>
     public static Vector2 Way(Vector2 from, Vector2 to) => new Vector2(to.X - from.X, from.Y - to.Y) / 100;

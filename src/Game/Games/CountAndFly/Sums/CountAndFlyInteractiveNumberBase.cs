@@ -8,11 +8,17 @@ public abstract class CountAndFlyInteractiveNumberBase : CountAndFlyWumbleAnimat
     protected const int FrontOrder = 20;
     protected const int NumberOrder = 24;
 
+    private (CountAndFlyObjectFactory Factory, EquationObjectType Type) owner;
+
     public required CountAndFlyEquationObject CountAndFlyEquationObject { get; init; }
 
-    public virtual void ResetObject()
+    public void SetFactory(CountAndFlyObjectFactory factory, EquationObjectType type) => owner = (factory, type);
+
+    public virtual void ReturnToFactory() => owner.Factory.ReturnObject(owner.Type, this);
+
+    public void ResetObject()
     {
         ClearCarriedWumbles();
-        CountAndFlyEquationObject.Rest();
+        CountAndFlyEquationObject.CancelTweens();
     }
 }

@@ -17,6 +17,7 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
     private Tween flight;
     private Tween rise;
     private Tween lightTween;
+    private (CountAndFlyObjectFactory Factory, EquationObjectType Type) owner;
 
     public required CountAndFlyEquationObject Circle { get; init; }
 
@@ -91,6 +92,10 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
         Motion.Together(Node.MoveYTo(Node.Y - 5, 0.6f, Ease.InQuad), Node.TurnTo(70, 0.6f, Ease.InQuad), Node.ScaleTo(0, 0.6f, Ease.InCubic)).Play(ref flight, onGone);
     }
 
+    public void SetFactory(CountAndFlyObjectFactory factory, EquationObjectType type) => owner = (factory, type);
+
+    public void ReturnToFactory() => owner.Factory.ReturnObject(owner.Type, this);
+
     public void ResetObject()
     {
         flight.Stop();
@@ -99,7 +104,7 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
         CancelScaleTween();
         BeginIdle();
         Get<HeldLook>()!.PutDown();
-        Circle.Rest();
+        Circle.CancelTweens();
         Circle.Node.Y = 0;
     }
 
@@ -115,7 +120,7 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
         if (!IsInteractive)
             return;
         flight.Stop();
-        Circle.Rest();
+        Circle.CancelTweens();
         SetLifted(true);
     }
 

@@ -1,25 +1,5 @@
 namespace Activities.CountAndFly;
 
-public enum EquationObjectType
-{
-    None = 0,
-    Flying = 1,
-    Simple = 2,
-    MathSymbol = 3,
-    Equation = 4,
-}
-
-/// <summary>What one sum gives back and a later one gets.</summary>
-public interface ICountAndFlyPooledVisual
-{
-    /// <summary>Nothing on it moves any more, and it holds nobody.</summary>
-    void ResetObject();
-}
-
-/// <param name="Prefab">Makes one without a look of its own; an Init gives it that.</param>
-/// <param name="PrewarmCount">How many there are from the beginning.</param>
-public sealed record CountAndFlyObjectPool(EquationObjectType Type, Func<Node, Component> Prefab, int PrewarmCount = 3);
-
 /// <summary>Lends the parts of a sum, and has them back for one further up. What is not lent lies below it, out of the game.</summary>
 public sealed class CountAndFlyObjectFactory : Component
 {
@@ -29,7 +9,7 @@ public sealed class CountAndFlyObjectFactory : Component
     {
         Node.Active = false;
         foreach (var pool in objectPools)
-            poolMap[pool.Type] = new(pool.Prefab, pool.PrewarmCount, Node);
+            poolMap[pool.Type] = new(parent => CreateInstance(pool, parent), pool.PrewarmCount, Node);
     }
 
     public T GetObject<T>(EquationObjectType type, Node parent, Vector2 at = default) where T : Component, ICountAndFlyPooledVisual
@@ -49,20 +29,11 @@ public sealed class CountAndFlyObjectFactory : Component
         visual.Node.SetParent(Node, keepWorld: false);
         poolMap[type].ReturnToPool(visual);
     }
-}
 
-internal static class PooledLooks
-{
-    /// <summary>Gives a thing the look of another drawing that is cut into the same parts.</summary>
-    public static void Redraw(this Node picture, DrawingName drawing)
+    private Component CreateInstance(CountAndFlyObjectPool pool, Node parent)
     {
-        var drawings = picture.Session.Get<Drawings>();
-        foreach (var part in picture.Children)
-        {
-            if (part.Get<SpriteRenderer>() is not { } renderer)
-                continue; // what is written on it
-            renderer.Sprite = drawings.Part(drawing, part.Name);
-            part.Position = (renderer.Sprite.Offset / Sprite.PixelsPerUnit).WithZ(0);
-        }
+        var visual = pool.Prefab(parent);
+        ((ICountAndFlyPooledVisual)visual).SetFactory(this, pool.Type);
+        return visual;
     }
 }
