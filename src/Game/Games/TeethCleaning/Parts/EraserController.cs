@@ -8,7 +8,8 @@ public sealed class EraserController : Component
     private const float ParticlesCooldown = 0.05f;
     private const int ParticlesOrder = 30;
 
-    private static readonly ParticleEffect crumbs = Effects.Pop.Effect with { Burst = 0, Life = (0.3f, 0.7f), Speed = (1, 3), Force = new(0, -6), Size = (0.16f, 0.34f) };
+    /// <summary>What flies off.</summary>
+    public static readonly ParticleEffect Crumbs = Effects.Pop.Effect with { Burst = 0, Life = (0.3f, 0.7f), Speed = (1, 3), Force = new(0, -6), Size = (0.16f, 0.34f) };
 
     private ParticleSystem eraseParticles = null!;
     private float particlesCooldownTimer;
@@ -45,7 +46,7 @@ public sealed class EraserController : Component
     protected override void OnCreated()
     {
         SpritesComparer.Prepare([SpriteToErase]);
-        eraseParticles = Node.Add("Crumbs").Add(new ParticleSystem { Effect = crumbs, PlaysOnStart = false, Order = ParticlesOrder });
+        eraseParticles = Node.Add("Crumbs").Add(new ParticleSystem { Effect = Crumbs, PlaysOnStart = false, Order = ParticlesOrder });
         DrawingFunctionality.PrepareDrawing();
         Detector.OnDrawingUpdated += hasProgressed => hasErased = hasProgressed;
         Detector.OnDrawingCompleted += () => OnEraseCompleted?.Invoke();

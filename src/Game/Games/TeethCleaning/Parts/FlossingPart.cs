@@ -20,9 +20,7 @@ public sealed class FlossingPart : TeethCleaningPartBase
     {
         var sprites = (Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled();
         left = [.. MouthPlaces.PickBits(Level).Zip(sprites, (place, sprite) => FlossableObject.Add(Mouth.Node, place.At, place.Scale, sprite))];
-        floss = GetTool<ToolFloss>();
         floss.FlossableObjects = [.. left];
-        floss.OnFlossableHit += Pull;
         yield return Wait.Seconds(FlossableObject.MaxAppearDuration + ToolAppearDelay);
         AnimateToolAppearing(floss);
         LeadOn();
@@ -31,6 +29,12 @@ public sealed class FlossingPart : TeethCleaningPartBase
         yield return Wait.Seconds(FlossableObject.PullSeconds + 0.8f); // the last one is out of sight
         Face.Enjoy();
         yield return Wait.Seconds(0.8f);
+    }
+
+    protected override void TryInitializeTools()
+    {
+        floss = GetTool<ToolFloss>();
+        floss.OnFlossableHit += Pull;
     }
 
     private void Pull(FlossableObject bit)

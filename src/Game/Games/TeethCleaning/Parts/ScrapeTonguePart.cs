@@ -17,7 +17,7 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
     private bool isClean;
     private float shakeCooldown;
 
-    protected override IEnumerable<Sprite> LaterPictures => [TongueCoating];
+    protected override IEnumerable<Sprite> LaterPictures => [TongueCoating, .. EraserController.Crumbs.Sprites];
 
     protected override IEnumerator<Wait?> Clean()
     {
@@ -35,12 +35,6 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         eraser.OnEraseCompleted += () => isClean = true;
         rest = Mouth.Node.Add("Left");
         rest.Active = false;
-        scraper = GetTool<ToolTongueScraper>();
-        scraper.OnDragEnd += _ =>
-        {
-            eraser.EndStroke();
-            LeadOn();
-        };
         yield return Wait.Seconds(ToolAppearDelay);
         AnimateToolAppearing(scraper);
         LeadOn();
@@ -52,6 +46,16 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         yield return Wait.Seconds(1);
     }
 
+    protected override void TryInitializeTools()
+    {
+        scraper = GetTool<ToolTongueScraper>();
+        scraper.OnDragEnd += _ =>
+        {
+            eraser?.EndStroke();
+            LeadOn();
+        };
+    }
+
     protected override void OnStep()
     {
         base.OnStep();
@@ -60,7 +64,7 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         if (scraper.IsRubbing)
             Face.Tickle();
         shakeCooldown -= Time.Delta;
-        if (!eraser.EraseManually(scraper.Node.WorldPosition) || shakeCooldown > 0)
+        if (!eraser.EraseManually(scraper.TipPosition) || shakeCooldown > 0)
             return;
         shakeCooldown = ShakeCooldown;
         scraper.Shake(ShakeStrength);

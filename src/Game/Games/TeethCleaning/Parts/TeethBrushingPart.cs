@@ -22,6 +22,7 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
     private List<ToothPasteFoam> foamObjects = [];
     private IReadOnlyList<Runaway> runaways = [];
     private ToolBrush brush = null!;
+    private ToolPaste paste = null!;
     private AudioObject? sizzling;
     private Node? dab;
     private float foamAppearCooldown;
@@ -41,12 +42,8 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
     protected override IEnumerator<Wait?> Clean()
     {
         foamObjects = [.. MouthPlaces.Foam.Select(place => ToothPasteFoam.Add(Mouth.Node, place.At, place.Kind, place.Scale))];
-        brush = GetTool<ToolBrush>();
-        brush.OnPasteApplied += BeginBrushingSequence;
-        brush.OnTeethHit += SpawnFoam;
         SpriteOverlay.EnableOverlay(OverlayAlpha, OverlayChangeDuration);
         brush.HoldOut();
-        var paste = GetTool<ToolPaste>();
         AnimateToolAppearing(paste);
         Chore = new(paste.Node, brush.Bristles.Node, Stays: true);
         yield return Wait.Until(() => foamObjects.Count == 0 && brush.IsIdle); // who likes to brush on may
@@ -61,6 +58,14 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
         }
         sizzling?.StopSound(AudioFadeOutTime);
         yield return Wait.For(TeethInspectingPart.Shine(Mouth, PauseTime));
+    }
+
+    protected override void TryInitializeTools()
+    {
+        paste = GetTool<ToolPaste>();
+        brush = GetTool<ToolBrush>();
+        brush.OnPasteApplied += BeginBrushingSequence;
+        brush.OnTeethHit += SpawnFoam;
     }
 
     protected override void OnStep()
@@ -101,7 +106,7 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
         foreach (var foam in foamObjects)
         {
             var place = foam.Node.Position.XY();
-            var distance = Vector2.Distance(place, brush.Node.WorldPosition.XY());
+            var distance = Vector2.Distance(place, brush.TipPosition.XY());
             if (distance <= least && brush.Reaches(place))
                 (nearest, least) = (foam, distance);
         }
@@ -143,7 +148,7 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
             lit.Add(light);
         }
         foreach (var runaway in runaways)
-            runaway.Flee(brush.Node.WorldPosition.XY()); // now only these places count
+            runaway.Flee(brush.TipPosition.XY()); // now only these places count
     }
 
     /// <summary>A dab of foam lands on the nose, and doesn't stay there long.</summary>

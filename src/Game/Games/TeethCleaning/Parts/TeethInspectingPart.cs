@@ -27,8 +27,8 @@ public sealed class TeethInspectingPart : TeethCleaningPartBase
         sound?.StopSound(AudioFadeOutTime);
         if (goesOn)
             yield break;
-        ActivityPartsMouth.FadeMouthLayer(shine, 0.3f, fadeIn: false);
-        yield return Wait.Seconds(0.3f); // in the next step the teeth lie elsewhere
+        ActivityPartsMouth.FadeMouthLayer(shine, ActivityPartsMouth.FadeDuration, fadeIn: false);
+        yield return Wait.Seconds(ActivityPartsMouth.FadeDuration); // in the next step the teeth lie elsewhere
         shine.Node.Destroy();
     }
 }

@@ -76,6 +76,9 @@ public abstract class ToolBase : DraggableWorldObject
     /// <summary>Something flows out of it into another tool.</summary>
     public bool IsInteracting { get; private set; }
 
+    /// <summary>Where it works.</summary>
+    public Vector3 TipPosition => (Tip ?? Node).WorldPosition;
+
     /// <summary>A hand moves it to and fro.</summary>
     public bool IsRubbing => IsDragging && rested < RestSeconds;
 
@@ -130,7 +133,7 @@ public abstract class ToolBase : DraggableWorldObject
     }
 
     /// <summary>For what works at its tip, as one watches it there.</summary>
-    public bool IsOver(Vector2 place, float within) => IsDragging && Vector2.Distance(Node.WorldPosition.XY(), place) < within;
+    public bool IsOver(Vector2 place, float within) => IsDragging && Vector2.Distance(TipPosition.XY(), place) < within;
 
     /// <summary>Held low by its handle, its tip doesn't come down to the lower teeth, but the finger does.</summary>
     public bool IsFingerOn(Vector2 place) => IsDragging && sinceCalled >= ComingSeconds && Vector2.Distance(Aim.Finger, place) < Aim.FingersWidth;
