@@ -64,8 +64,8 @@ public static class CountAndFlyScene
         for (var i = 0; i < count; i++)
         {
             var wumble = Passenger.Add(rows, i == 0 ? mainSkin : skins[(i - 1) % skins.Count], heads);
-            if (i > 0)
-                wumble.Wumble.Mute(); // one is heard, all would be a din
+            if (i > 1)
+                wumble.Wumble.Mute(); // one on each side of the first plus is heard, all would be a din
             wumble.Node.Active = false;
             wumbles.Enqueue(wumble);
         }

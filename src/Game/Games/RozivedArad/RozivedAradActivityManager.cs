@@ -79,7 +79,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         if (ScrollMenuPanel.IsOpen)
             touches.Add(RobotTouch.Tap(ScrollMenuPanel.ClosePanelButton.Node));
         else
-            touches.AddRange(EggsInReach().Select(egg => RobotTouch.Tap(egg.Body.Holder)));
+            touches.AddRange(EggsInReach().Select(egg => RobotTouch.Tap(egg.Body.EggPartHolder)));
     }
 
     protected override void OnStep()
@@ -156,7 +156,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private IHintHandController? ShowEgg()
     {
         shownEgg = FindEgg();
-        return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg is RozivedAradBossEgg ? shownEgg.Body.Holder : shownEgg.Body.Rim, times: 3);
+        return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg is RozivedAradBossEgg ? shownEgg.Body.EggPartHolder : shownEgg.Body.Rim, times: 3);
     }
 
     /// <summary>The best one for the hand, if one is there by now.</summary>
@@ -182,7 +182,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private IEnumerable<RozivedAradEggBase> EggsInReach()
     {
         var view = Session.MainCamera!.View;
-        if (Eggs.BossEgg is { CanBeClicked: true, IsActiveAndEnabled: true } boss && view.Contains(boss.HitPoint.XY()))
+        if (Eggs.BossEggController is { CanBeClicked: true, IsActiveAndEnabled: true } boss && view.Contains(boss.HitPoint.XY()))
             return [boss];
         return Eggs.EggSpawner.ActiveEggs.Where(egg => egg.CanBeClicked && view.Contains(egg.HitPoint.XY()));
     }

@@ -1,21 +1,5 @@
 namespace Activities.RozivedArad;
 
-public enum RozivedAradColorName
-{
-    Yellow = 0,
-    Pink = 1,
-    CoralOrange = 2,
-    Purple = 3,
-    Blue = 4,
-    Green = 5,
-    Orange = 6,
-    Brown = 7,
-}
-
-/// <param name="ColorValue">Of big eggs, and of letters on small ones.</param>
-/// <param name="TextColorValue">Of the letter in a prize's words: dark enough to read, and never purple, as the words are.</param>
-public sealed record RozivedAradColorData(RozivedAradColorName ColorName, Color ColorValue, Color TextColorValue);
-
 public static class RozivedAradColorDataset
 {
     public static IReadOnlyList<RozivedAradColorData> ColorDataList { get; } =

@@ -58,9 +58,9 @@ public sealed class RozivedAradGameplayController : Component
         PaceController.OnSpeedChanged += PlaneController.SetSpeed;
         PaceController.Stopped = true;
         EggController.Init(audioClip, onLevelComplete);
-        EggController.BossEgg.Cracked = HandleBossEggCracked;
-        EggController.BossEgg.Hatched = BackgroundAnimatedElements.Fence.Cheer;
-        EggController.BossEgg.Leaving = BackgroundAnimatedElements.SeeOffGuests;
+        EggController.BossEggController.Cracked = HandleBossEggCracked;
+        EggController.BossEggController.Hatched = BackgroundAnimatedElements.Fence.Cheer;
+        EggController.BossEggController.Leaving = BackgroundAnimatedElements.SeeOffGuests;
     }
 
     /// <param name="delayStart">Leaves time to look around first.</param>
@@ -153,9 +153,9 @@ public sealed class RozivedAradGameplayController : Component
 
     private void OnBossEggClicked()
     {
-        PlaneController.ShootLaser(EggController.BossEgg, () =>
+        PlaneController.ShootLaser(EggController.BossEggController, () =>
         {
-            EggController.BossEgg.OnLaserHit();
+            EggController.BossEggController.OnLaserHit();
             EggController.AnimateOutEggs();
             PlaneController.FlyAway(onGone: BackgroundAnimatedElements.Pilot.Come);
         }, isBossEgg: true);

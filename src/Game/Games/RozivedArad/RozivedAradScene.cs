@@ -32,7 +32,7 @@ public static class RozivedAradScene
                 {
                     EggSpawner = spawner,
                     Trails = EggTrails.Add(scene, spawner),
-                    BossEgg = RozivedAradBossEgg.Add(scene),
+                    BossEggController = RozivedAradBossEgg.Add(scene),
                 }),
             }),
         });

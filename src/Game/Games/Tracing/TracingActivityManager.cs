@@ -114,7 +114,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         if (!IsInitialized)
             TracingController.DraggingObj.StayBeside(); // the loading screen still hides the letter
-        if (TracingController.DraggingObj.IsHeld)
+        if (TracingController.DraggingObj.TracingStarted)
             hint.NoteProgress();
     }
 

@@ -6,7 +6,7 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
 {
     private RozivedAradEggController Eggs => Game.GameplayController.EggController;
 
-    private RozivedAradBossEgg Boss => Eggs.BossEgg;
+    private RozivedAradBossEgg Boss => Eggs.BossEggController;
 
     private void TapEgg(RozivedAradSmallEggType type)
     {

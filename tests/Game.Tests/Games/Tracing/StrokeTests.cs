@@ -71,7 +71,7 @@ public sealed class StrokeTests : GameTest
                 var side = stroke.DirectionAt(t);
                 Session.Input.Move(OnScreen(stroke.At(t)) + new Vector2(-side.Y, side.X) * tremble);
                 Session.Step();
-                Assert.True(wumble.IsHeld || wumble.Spline != stroke || t < start + 0.02f || wumble.Progress >= 0.95f, $"The Wumble was lost at {t}.");
+                Assert.True(wumble.TracingStarted || wumble.Spline != stroke || t < start + 0.02f || wumble.Progress >= 0.95f, $"The Wumble was lost at {t}.");
             }
             Session.Input.Release(OnScreen(stroke.At(1)));
             Session.StepFor(0.4f);
@@ -105,10 +105,10 @@ public sealed class StrokeTests : GameTest
         Session.Step();
         Lead(stroke, 1, 1 - 1.8f / stroke.Length); // it ends where it begins: this is the wrong way round
         Assert.Equal(0, wumble.Progress);
-        Assert.False(wumble.IsHeld);
+        Assert.False(wumble.TracingStarted);
         Lead(stroke, 1 - 1.8f / stroke.Length, 1);
         Lead(stroke, 0, 0.4f);
-        Assert.True(wumble.IsHeld);
+        Assert.True(wumble.TracingStarted);
         Assert.InRange(wumble.Progress, 0.3f, 0.5f);
     }
 
@@ -131,7 +131,7 @@ public sealed class StrokeTests : GameTest
         Session.Input.Press(OnScreen(stroke.At(start)));
         Session.Step();
         Lead(stroke, start, 0.9f);
-        Assert.True(wumble.IsHeld);
+        Assert.True(wumble.TracingStarted);
         Assert.InRange(wumble.Progress, 0.8f, 1);
     }
 

@@ -5,6 +5,7 @@ public sealed class CountAndFlyGameplayController : Component
 {
     private const float RiseSeconds = 2.2f;
     private const float RiseDelay = 0.6f;
+    private const float WumbleNewScale = 0.36f; // there is room at the goal
 
     private static readonly Vector3 parking = new(6.2f, -0.6f, 0); // the plane's propeller still fits
 
@@ -48,7 +49,7 @@ public sealed class CountAndFlyGameplayController : Component
         yield return Wait.Call(done => vehicle.Node.MoveTo(goal + parking, RiseSeconds, Ease.InOutSine).Play(done));
 
         yield return Wait.Seconds(0.1f);
-        EndReward.TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.AtGoal(vehicle.CarriedWumbles.Count));
+        EndReward.TryConfigureWumblePositions(CountAndFlyWumbleSlotPositions.AtGoal(vehicle.CarriedWumbles.Count, WumbleNewScale));
         EndReward.PutWumblesInTheBounds(vehicle);
         yield return Wait.Seconds(0.5f);
         vehicle.PlayCarryObjectFullSound();

@@ -10,12 +10,14 @@ public sealed class CountAndFlyIntroController : Component
     private const float FriendHeight = 3.97f;
     private const float BesideLetter = 5.8f;
 
+    private static readonly Vector3 introCameraEndLocation = Vector3.Zero; // the first sum
+
     private Tween ride;
     private Tween setOut;
     private bool isShort;
 
     /// <summary>The letter lies a screen to the left of the first sum.</summary>
-    public static Vector3 CameraStartLocation { get; } = new(-25.6f, 0, 0);
+    public static Vector3 IntroCameraStartLocation { get; } = new(-25.6f, 0, 0);
 
     public required Camera Camera { get; init; }
 
@@ -26,7 +28,7 @@ public sealed class CountAndFlyIntroController : Component
     /// <param name="friends">They are the first who want to fly.</param>
     public static CountAndFlyIntroController Add(Node scene, Camera camera, CountAndFlyMapData map, ActivityName activity, IReadOnlyList<Passenger> friends, CountAndFlyGameplayController gameplayController)
     {
-        var place = scene.Add("Letter", CameraStartLocation);
+        var place = scene.Add("Letter", IntroCameraStartLocation);
         for (var i = 0; i < friends.Count; i++)
             friends[i].WaitAt(place, i == 0 ? -BesideLetter : BesideLetter, FriendHeight);
         return place.Add(new CountAndFlyIntroController
@@ -39,7 +41,7 @@ public sealed class CountAndFlyIntroController : Component
 
     protected override void OnCreated()
     {
-        Camera.Node.Position = CameraStartLocation;
+        Camera.Node.Position = IntroCameraStartLocation;
         Envelope.OnAnimationComplete = MoveCameraToEndLocation;
     }
 
@@ -56,7 +58,7 @@ public sealed class CountAndFlyIntroController : Component
     {
         isShort = delay == 0;
         ride.Stop();
-        ride = Camera.Node.MoveTo(Vector3.Zero, seconds, Ease.InOutSine).Play(delay, onDone: GameplayController.HandleIntroFinished);
+        ride = Camera.Node.MoveTo(introCameraEndLocation, seconds, Ease.InOutSine).Play(delay, onDone: GameplayController.HandleIntroFinished);
         Motion.Pause(delay).Play(ref setOut, () =>
         {
             foreach (var friend in Envelope.Friends)

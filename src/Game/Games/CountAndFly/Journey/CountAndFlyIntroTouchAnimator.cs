@@ -14,7 +14,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 
     private float? timePassed;
     private IHintHandController? hand;
-    private bool isOpen;
+    private bool hasRegisteredClick;
     private Tween breathing;
 
     public required ActivityName ActivityName { get; init; }
@@ -69,7 +69,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     {
         base.OnStep();
         timePassed += Time.Delta;
-        if (timePassed >= TimeTillHand && !isOpen)
+        if (timePassed >= TimeTillHand && !hasRegisteredClick)
             hand ??= HintHandManager.HintTap(Seal, times: 1); // under which it opens
         if (timePassed >= TimeTillForcedClick)
             TryHandleClick(isClicked: false);
@@ -89,9 +89,9 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 
     private void TryHandleClick(bool isClicked)
     {
-        if (isOpen)
+        if (hasRegisteredClick)
             return;
-        isOpen = true;
+        hasRegisteredClick = true;
         IsInteractive = false;
         breathing.Stop();
         AnalyticsTracker.TrackIfEnvelopeClicked(ActivityName, isClicked);

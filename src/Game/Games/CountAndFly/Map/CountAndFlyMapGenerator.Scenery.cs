@@ -14,7 +14,7 @@ public sealed partial class CountAndFlyMapGenerator
     private const int GroundOrder = -104;
     private const int BankOrder = -100;
     private const float Height = 10.8f;
-    private const float AirHeight = 4 * DistanceBetweenEquations; // the shortest flight sees all its colours
+    private const float MaxY = 4 * DistanceBetweenEquations; // the shortest flight sees all its colours
     private const float BankBottom = -6.6f; // as it is drawn
     private const float GroundTop = 7.18f; // just below its edge
     private const float LowerSide = 0.6f; // as high as the upper one
@@ -54,7 +54,7 @@ public sealed partial class CountAndFlyMapGenerator
     private void UpdateMeshBackgroundColor()
     {
         var gradient = Map.MapSkyGradientColor; // laid over the drawing, from the ground up
-        var place = Math.Clamp(Air.Node.WorldPosition.Y / AirHeight, 0, 1) * (gradient.Count - 1);
+        var place = Math.Clamp(Air.Node.WorldPosition.Y / MaxY, 0, 1) * (gradient.Count - 1);
         var below = Math.Min((int)place, gradient.Count - 2);
         Air.Color = Color.Lerp(gradient[below], gradient[below + 1], place - below);
     }
@@ -63,7 +63,7 @@ public sealed partial class CountAndFlyMapGenerator
     {
         var drawings = ground.Session.Get<Drawings>();
         AddGround("GroundOfSum", "sum", 0, 1);
-        AddGround("GroundOfLetter", "letter", CountAndFlyIntroController.CameraStartLocation.X, -1); // as in a mirror, it goes on without a seam
+        AddGround("GroundOfLetter", "letter", CountAndFlyIntroController.IntroCameraStartLocation.X, -1); // as in a mirror, it goes on without a seam
         landMapBottomPrefab = ground.Add(new CountAndFlyMapBottomControllerBase());
 
         void AddGround(string name, string place, float x, float side)

@@ -9,7 +9,7 @@ public sealed partial class CountAndFlyEquationController
     private const int MinNumberGuessRows = 1; // there
     private const int MaxNumberGuessRows = 3;
 
-    private readonly List<CountAndFlyRowInstance> rows = [];
+    private readonly List<CountAndFlyRowInstance> activeRows = [];
 
     public required CountAndFlyMapGenerator MapGenerator { get; init; }
 
@@ -24,7 +24,7 @@ public sealed partial class CountAndFlyEquationController
     public required Queue<Passenger> Wumbles { get; init; }
 
     /// <summary>All so far; who is two or more below has given its parts away.</summary>
-    public IReadOnlyList<CountAndFlyRowInstance> Rows => rows;
+    public IReadOnlyList<CountAndFlyRowInstance> Rows => activeRows;
 
     public int EquationLength => MapGenerator.EquationPath.Count;
 
@@ -51,8 +51,8 @@ public sealed partial class CountAndFlyEquationController
 
     private void TrySpawnNextRow()
     {
-        if (rows.Count < EquationLength)
-            rows.Add(SpawnSingleRow(rows.Count, MapGenerator.EquationPath[rows.Count]));
+        if (activeRows.Count < EquationLength)
+            activeRows.Add(SpawnSingleRow(activeRows.Count, MapGenerator.EquationPath[activeRows.Count]));
     }
 
     private CountAndFlyRowInstance SpawnSingleRow(int index, CountAndFlyEquation equation)
@@ -117,7 +117,7 @@ public sealed partial class CountAndFlyEquationController
     private void TryReturnOldRow(int currentRowIndex)
     {
         if (currentRowIndex >= OldRowRecycleIndexModifier)
-            ReturnRow(rows[currentRowIndex - OldRowRecycleIndexModifier]);
+            ReturnRow(activeRows[currentRowIndex - OldRowRecycleIndexModifier]);
     }
 
     private void ReturnRow(CountAndFlyRowInstance row)

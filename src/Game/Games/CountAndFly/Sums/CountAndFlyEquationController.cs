@@ -31,7 +31,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
     /// <summary>A wrong number was chosen.</summary>
     public event Action? OnFailedGuess;
 
-    private CountAndFlyRowInstance Row => rows[CurrentRowIndex];
+    private CountAndFlyRowInstance Row => activeRows[CurrentRowIndex];
 
     private bool IsLastRow => CurrentRowIndex + 1 == EquationLength;
 
@@ -217,7 +217,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
             vehicle.ChangeFlyingCarryVisuals(MapGenerator.Map.GetFlyingCarryObjectExcludingColor(
                 vehicle.CurrentColorType,
                 (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType ?? default,
-                rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType ?? default));
+                activeRows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType ?? default));
             vehicle.Board.UpdateActiveEquationsAndBackgrounds();
             vehicle.PlayFlyingCarryNewAppearSound();
             vehicle.Node.Position = Row.FailedAttemptFlyBackFrom;

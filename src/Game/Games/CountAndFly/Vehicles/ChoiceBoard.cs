@@ -20,7 +20,7 @@ public sealed class ChoiceBoard : Component
     private static readonly DrawingName[] trays = [Pictures.Tray1, Pictures.Tray2, Pictures.Tray3];
 
     private readonly List<AnswerNumber> equations = [];
-    private Routine? pulsing;
+    private Routine? pulseRoutine;
     private SimpleColorType borderColor;
     private float scale;
 
@@ -58,7 +58,15 @@ public sealed class ChoiceBoard : Component
         var holes = new Node[Most];
         for (var i = 0; i < Most; i++)
             holes[i] = node.Add("Hole").Add(new SpriteRenderer { Sprite = Pictures.TrayHole, Order = Order + 1 }).Node;
-        return node.Add(new ChoiceBoard { ObjectFactory = factory, Place = place, Picture = picture, ScalePulse = picture.Add(new ScalePulse { ScaleAmplitude = 0.02f, SelfStart = false }), Shadow = shadow, Holes = holes });
+        return node.Add(new ChoiceBoard
+        {
+            ObjectFactory = factory,
+            Place = place,
+            Picture = picture,
+            ScalePulse = picture.Add(new ScalePulse { ScaleAmplitude = 0.02f, SelfStart = false }),
+            Shadow = shadow,
+            Holes = holes,
+        });
     }
 
     /// <summary>Hidden until it is time.</summary>
@@ -90,7 +98,7 @@ public sealed class ChoiceBoard : Component
     /// <summary>Those that are left lie on a board that is just wide enough.</summary>
     public void UpdateActiveEquationsAndBackgrounds()
     {
-        Picture.Redraw(trays[equations.Count - 1]);
+        TrySetSpecificEquationBackgroundGoState(equations.Count);
         UpdateEquationPositions();
     }
 
@@ -111,26 +119,6 @@ public sealed class ChoiceBoard : Component
         else
             StopEquationPulseRoutine();
     }
-
-    private void PulseMenus(bool pulse)
-    {
-        if (pulse)
-        {
-            ScalePulse.StartPulsing();
-            return;
-        }
-        ScalePulse.StopPulsing();
-        ScalePulse.ResetSavedScale();
-    }
-
-    /// <summary>One after the other, until one is chosen.</summary>
-    private void StartPulsingEquations()
-    {
-        StopEquationPulseRoutine();
-        pulsing = Run(Pulse());
-    }
-
-    private void StopEquationPulseRoutine() => pulsing?.Stop();
 
     public void Choose(AnswerNumber choice, bool fromHand)
     {
@@ -161,9 +149,16 @@ public sealed class ChoiceBoard : Component
     private void TrySetEquations(IReadOnlyList<int> numbers)
     {
         equations.AddRange(ObjectFactory.GetObjects<AnswerNumber>(EquationObjectType.Equation, Node, numbers.Count));
+        InitCountAndFlyObjects(numbers);
+    }
+
+    private void InitCountAndFlyObjects(IReadOnlyList<int> numbers)
+    {
         for (var i = 0; i < numbers.Count; i++)
             equations[i].Init(this, numbers[i]);
     }
+
+    private void TrySetSpecificEquationBackgroundGoState(int count) => Picture.Redraw(trays[count - 1]);
 
     private void UpdateEquationPositions()
     {
@@ -175,6 +170,26 @@ public sealed class ChoiceBoard : Component
                 equations[i].LieIn(Holes[i]);
         }
     }
+
+    private void PulseMenus(bool pulse)
+    {
+        if (pulse)
+        {
+            ScalePulse.StartPulsing();
+            return;
+        }
+        ScalePulse.StopPulsing();
+        ScalePulse.ResetSavedScale();
+    }
+
+    /// <summary>One after the other, until one is chosen.</summary>
+    private void StartPulsingEquations()
+    {
+        StopEquationPulseRoutine();
+        pulseRoutine = Run(Pulse());
+    }
+
+    private void StopEquationPulseRoutine() => pulseRoutine?.Stop();
 
     private IEnumerator<Wait?> Pulse()
     {

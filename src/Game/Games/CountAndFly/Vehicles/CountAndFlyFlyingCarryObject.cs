@@ -38,7 +38,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     {
         var node = parent.Add("Vehicle");
         var hasWheels = data.FlyingCarryObjectType == FlyingCarryObjectType.Plane;
-        var sway = node.Add("Sway", Way(data.Number, data.Pivot));
+        var sway = node.Add("Sway", data.FlyingObjectPivotOffset.WithZ(0));
         var hull = sway.Add("Hull", Way(data.Pivot, data.Size / 2));
         foreach (var (part, order) in hullParts)
             hull.AddParts(data.SkinName, order, part);

@@ -27,6 +27,9 @@ public sealed record CountAndFlyFlyingCarryObjectData(FlyingCarryObjectType Flyi
 
     public Color SecondaryColor => Color.Lerp(PrimaryColor, Color.White, 0.5f);
 
+    /// <summary>From the number, which is its place in a sum.</summary>
+    public Vector2 FlyingObjectPivotOffset => Way(Number, Pivot);
+
     public Vector2 Feet => new(Number.X, Chins + FeetBelowChins);
 
     public IReadOnlyList<CountAndFlyFlyingCarryObjectData> InAllColors() => [.. SimpleColors.All.Select(color => this with { SimpleColorType = color })];

@@ -38,7 +38,7 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
         from.ClearCarriedWumbles();
         CarriedWumbles.AddRange(wumbles);
         Jumping += wumbles.Length;
-        JumpUntilAnimationHelper.PutToSlots(wumbles, WumbleParent, wumblePositions, JumpSettings, wumble =>
+        JumpUntilAnimationHelper.PutToSlots(wumbles, WumbleParent, wumblePositions, JumpSettings, PlayWumbleJumpSound, wumble =>
         {
             Jumping--;
             CountAndFlyMapSounds.PlayTone(CarriedWumbles.IndexOf(wumble));
@@ -53,6 +53,8 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
             slot.Clear();
         CarriedWumbles.Clear();
     }
+
+    public void PlayWumbleJumpSound() => CountAndFlyMapSoundType.WumbleJump.Play(Node);
 
     protected virtual void OnWumbleLanded(Passenger wumble)
     {

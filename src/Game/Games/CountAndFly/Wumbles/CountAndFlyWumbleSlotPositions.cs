@@ -38,7 +38,7 @@ public sealed class CountAndFlyWumbleSlotPositions
     /// <summary>The second row sits behind the bench. Nobody shrinks when more come.</summary>
     public static CountAndFlyWumbleSlotPositions Aboard(int count) => new(count, wumbleScale: 0.225f, spacing: 78, rowRise: 90);
 
-    public static CountAndFlyWumbleSlotPositions AtGoal(int count) => new(count, wumbleScale: 0.36f, spacing: count > MostInRow ? 150 : 176, rowRise: 100, rowShift: 37);
+    public static CountAndFlyWumbleSlotPositions AtGoal(int count, float wumbleScale) => new(count, wumbleScale, spacing: count > MostInRow ? 150 : 176, rowRise: 100, rowShift: 37);
 
     /// <summary>For somebody who finds all others taken.</summary>
     public CountAndFlyWumbleSlot AddSlot(Vector3 place)

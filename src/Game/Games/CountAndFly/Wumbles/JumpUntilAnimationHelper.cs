@@ -9,12 +9,12 @@ public static partial class JumpUntilAnimationHelper
     private static readonly Vector3 landing = new(1.15f, 0.8f, 1);
 
     /// <param name="parent">What they shall stand on.</param>
-    public static void PutToSlots(IReadOnlyList<Passenger> mascots, Node parent, CountAndFlyWumbleSlotPositions seats, JumpAnimationSettings settings, Action<Passenger> onLanded)
+    public static void PutToSlots(IReadOnlyList<Passenger> mascots, Node parent, CountAndFlyWumbleSlotPositions seats, JumpAnimationSettings settings, Action playJumpSound, Action<Passenger> onLanded)
     {
         for (var i = 0; i < mascots.Count; i++)
         {
             FindSlot(mascots[i], i, seats, settings);
-            BuildJumpSequence(mascots[i], parent, seats.WumbleScale, i, settings, onLanded);
+            BuildJumpSequence(mascots[i], parent, seats.WumbleScale, i, settings, playJumpSound, onLanded);
         }
     }
 
@@ -43,7 +43,7 @@ public static partial class JumpUntilAnimationHelper
 
     /// <param name="parent">What it shall stand on, at the slot that it has.</param>
     /// <param name="index">How many jump before it.</param>
-    public static void BuildJumpSequence(Passenger mascot, Node parent, float scale, int index, JumpAnimationSettings settings, Action<Passenger>? onLanded = null)
+    public static void BuildJumpSequence(Passenger mascot, Node parent, float scale, int index, JumpAnimationSettings settings, Action playJumpSound, Action<Passenger>? onLanded = null)
     {
         mascot.GetUp();
         var (node, place) = (mascot.Node, mascot.Slot!.WumbleSlot);
@@ -63,7 +63,7 @@ public static partial class JumpUntilAnimationHelper
             Motion.Call(() =>
             {
                 mascot.Wumble.PlayJumpAnimation();
-                CountAndFlyMapSoundType.WumbleJump.Play();
+                playJumpSound();
             }),
             Motion.Of(seconds, Ease.Linear, t =>
             {

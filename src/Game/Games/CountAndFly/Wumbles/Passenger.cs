@@ -86,7 +86,8 @@ public sealed class Passenger : TouchButton
         {
             awaitedAt = null;
             shadow.FadeTo(0, 0.25f, Ease.OutSine).Play(shadow.Node.Destroy);
-            JumpUntilAnimationHelper.BuildJumpSequence(this, home.Parent, home.Scale, 0, new());
+            var number = home.Parent.GetAbove<CountAndFlyWumbleAnimationHandlerBase>()!;
+            JumpUntilAnimationHelper.BuildJumpSequence(this, home.Parent, home.Scale, 0, new(), number.PlayWumbleJumpSound);
         });
     }
 

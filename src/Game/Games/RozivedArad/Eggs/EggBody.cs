@@ -1,15 +1,13 @@
-using Activities.Toolkit;
-
 namespace Activities.RozivedArad;
 
 /// <summary>What small and big eggs are made of.</summary>
-/// <param name="Holder">Floats up and down.</param>
+/// <param name="EggPartHolder">Floats up and down.</param>
 /// <param name="Shape">Gives way when it is hit.</param>
 /// <param name="Glow">Behind an egg that was hit.</param>
 /// <param name="Rim">Below the letter, for the helping hand.</param>
 /// <param name="Reach">What a finger may hit.</param>
 /// <param name="Radius">How far the shell reaches, in world units.</param>
-public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, Node Rim, Collider Reach, float Radius)
+public sealed record EggBody(Node EggPartHolder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, Node Rim, Collider Reach, float Radius)
 {
     private const float ShellRadius = 1.2f; // of the drawing
     private const float FingerRoom = 0.6f;
@@ -29,10 +27,4 @@ public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, Sprit
         var shell = shape.Add("Shell").Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggLetter, Order = order });
         return new(holder, shape, light, shell, EggLetters.Add(shape, order), holder.Add(new EggTouch()), holder.Add("Rim", new(0, -RimBelow * scale, 0)), reach, ShellRadius * scale);
     }
-}
-
-/// <summary>The lamp answers a touch, so the egg itself makes no sound.</summary>
-public sealed class EggTouch : TouchButton
-{
-    public EggTouch() => ClickSound = GenericSoundName.None;
 }

@@ -119,7 +119,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Shadow.Scale = new(0.3f);
         Motion.Together(
             Node.MoveWorldTo(standingPlace, LandingSeconds, Ease.InOutSine),
-            Body.Holder.MoveYTo(0, LandingSeconds, Ease.InOutSine),
+            Body.EggPartHolder.MoveYTo(0, LandingSeconds, Ease.InOutSine),
             Wings.ScaleTo(0, LandingSeconds, Ease.InBack),
             Shadow.ScaleTo(1, LandingSeconds, Ease.InSine)).Play(ref centeringTween);
         scratching = Run(Scratch());

@@ -6,6 +6,8 @@ public abstract class RozivedAradEggBase : Component
     private const float FloatingSpeed = 1; // seconds for half a swing
     private const float FloatingMinRange = 0.5f;
     private const float FloatingMaxRange = 1;
+    private const int MaxSemitoneChangeMultiplier = 2;
+    private const int MinSemitoneChangeMultiplier = 1;
     private const float GlowFrom = 0.4f;
     private const float GlowSeconds = 0.1f;
 
@@ -16,11 +18,11 @@ public abstract class RozivedAradEggBase : Component
     public required EggBody Body { get; init; }
 
     /// <summary>Where the beam aims.</summary>
-    public Vector3 HitPoint => Body.Holder.WorldPosition;
+    public Vector3 HitPoint => Body.EggPartHolder.WorldPosition;
 
-    /// <summary>Up to a half-tone higher or two lower, so that the same letter never sounds like a machine.</summary>
+    /// <summary>Up to one half-tone higher or two lower, so that the same letter never sounds like a machine.</summary>
     public static float RandomPitch() =>
-        Session.Current.Random.Range(1 - 2 * NarrationRequests.SEMITONE_PITCH_CHANGE, 1 + NarrationRequests.SEMITONE_PITCH_CHANGE);
+        Session.Current.Random.Range(1 - MaxSemitoneChangeMultiplier * NarrationRequests.SEMITONE_PITCH_CHANGE, 1 + MinSemitoneChangeMultiplier * NarrationRequests.SEMITONE_PITCH_CHANGE);
 
     protected abstract void OnPointerClick();
 
@@ -38,8 +40,8 @@ public abstract class RozivedAradEggBase : Component
     protected void StartFloating()
     {
         floatingSequence.Stop();
-        Body.Holder.Y = 0;
-        floatingSequence = Body.Holder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
+        Body.EggPartHolder.Y = 0;
+        floatingSequence = Body.EggPartHolder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
     protected void SetEggShellLook(Sprite shell) => Body.Shell.Sprite = shell;

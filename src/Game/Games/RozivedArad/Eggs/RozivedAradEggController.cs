@@ -18,6 +18,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private const float IntroSpawnDelayMax = 0.13f;
     private const float IntroMovingSpeed = 24;
     private const float IntroRateScaleStart = 2;
+    private const float IntroRateScaleEnd = 1;
 
     private const float SpawnDelayMin = 0.4f;
     private const float SpawnDelayMax = 0.9f;
@@ -63,7 +64,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     public required RozivedAradEggSpawner EggSpawner { get; init; }
 
-    public required RozivedAradBossEgg BossEgg { get; init; }
+    public required RozivedAradBossEgg BossEggController { get; init; }
 
     public required EggTrails Trails { get; init; }
 
@@ -82,7 +83,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     /// <param name="audioClip">Said between a letter's sound and its word.</param>
     public void Init(SoundClip? audioClip, Action onLevelComplete)
     {
-        BossEgg.Init(audioClip, onLevelComplete);
+        BossEggController.Init(audioClip, onLevelComplete);
         spawnRainbowEggTimer = RainbowEggSpawnDelay;
     }
 
@@ -112,7 +113,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         updateEggs = bossSpawnedIn = false;
         eggsClicked = 0;
         EggSpawner.ClearEggs();
-        BossEgg.Node.Active = false;
+        BossEggController.Node.Active = false;
     }
 
     public void AnimateOutEggs() => EggSpawner.AnimateOutEggs();
@@ -142,7 +143,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         if (spawnTimerScaled.ConsumeIfReady(currentBaseInterval))
             SpawnNext();
         MoveSmallEggs();
-        if (BossEgg.Node.Active)
+        if (BossEggController.Node.Active)
             MoveBossEgg();
     }
 
@@ -153,7 +154,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             return;
         introTimer += Time.Delta;
         var t = Math.Clamp(introTimer / IntroDuration, 0, 1);
-        spawnRateScale = Maths.Lerp(IntroRateScaleStart, 1, t * t * (3 - 2 * t));
+        spawnRateScale = Maths.Lerp(IntroRateScaleStart, IntroRateScaleEnd, t * t * (3 - 2 * t));
         playingIntro = introTimer < IntroDuration;
     }
 
@@ -225,21 +226,21 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         if (bossSpawnedIn)
             return;
         bossSpawnedIn = true;
-        BossEgg.Node.Active = true;
-        BossEgg.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartPosOffset };
-        BossEgg.StartFlyIn(currentGameplaySettings, onBossEggClicked);
+        BossEggController.Node.Active = true;
+        BossEggController.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartPosOffset };
+        BossEggController.StartFlyIn(currentGameplaySettings, onBossEggClicked);
     }
 
     private void MoveBossEgg()
     {
-        if (BossEgg.Node.WorldPosition.X > bossGameplayPos.X)
+        if (BossEggController.Node.WorldPosition.X > bossGameplayPos.X)
         {
-            BossEgg.Node.X -= MovingSpeed * Time.Delta;
+            BossEggController.Node.X -= MovingSpeed * Time.Delta;
             return;
         }
         updateEggs = false;
         AnimateOutEggs();
-        BossEgg.CenterTheEggPosition();
+        BossEggController.CenterTheEggPosition();
         stopBackground();
     }
 }

@@ -6,7 +6,8 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private const float SpawnPosXOffset = 1.5f;
     private const float SpawnPosMinY = -2.95f;
     private const float SpawnPosMaxY = 2.15f;
-    private const float SpawnPosNonRepeatRange = (SpawnPosMaxY - SpawnPosMinY) * 0.25f;
+    private const float SpawnPosNonRepeatRangePercentage = 0.25f;
+    private const float SpawnPosNonRepeatRange = (SpawnPosMaxY - SpawnPosMinY) * SpawnPosNonRepeatRangePercentage;
     // Nearer to each other, one egg would hide the letter of another as they bob.
     private const float RoomBeside = 2.5f;
     private const float RoomAbove = 3;
@@ -26,7 +27,8 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private Action<RozivedAradSmallEgg> onBasicEggClicked = null!;
     private Action<RozivedAradSmallEgg> onRainbowEggClicked = null!;
     private RozivedAradGameplaySettings currentGameplaySettings = null!;
-    private Vector3 basicEggSpawnPos;
+    private float spawnPosX;
+    private float spawnPosY;
     private int consecutiveNonLetterEggs;
     private int consecutiveLetterEggs;
 
@@ -35,19 +37,21 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<RozivedAradSmallEgg> ActiveEggs => activeEggs;
 
+    private Vector3 BasicEggSpawnPos => new(spawnPosX, spawnPosY, 0);
+
     /// <summary>Behind the cards of all letters they would be a second lot of letters.</summary>
     public bool AreShown
     {
         set
         {
             foreach (var egg in activeEggs)
-                egg.Body.Holder.Scale = value ? Vector3.One : Vector3.Zero;
+                egg.Body.EggPartHolder.Scale = value ? Vector3.One : Vector3.Zero;
         }
     }
 
     public void CacheValues(float screenRightEdgePos)
     {
-        basicEggSpawnPos.X = SpawnPosXOffset + screenRightEdgePos;
+        spawnPosX = SpawnPosXOffset + screenRightEdgePos;
         randomValueGen.SetRange(SpawnPosMinY, SpawnPosMaxY);
         randomValueGen.SetMinSeparation(SpawnPosNonRepeatRange);
     }
@@ -63,7 +67,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     {
         for (var i = 0; i < PlacesToTry; i++)
         {
-            basicEggSpawnPos.Y = randomValueGen.Next();
+            spawnPosY = randomValueGen.Next();
             if (!activeEggs.Exists(IsTooNear))
                 return true;
         }
@@ -111,14 +115,14 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private RozivedAradSmallEgg SpawnEgg()
     {
         var egg = Get(EggHolder);
-        egg.Node.WorldPosition = basicEggSpawnPos;
+        egg.Node.WorldPosition = BasicEggSpawnPos;
         activeEggs.Add(egg);
         return egg;
     }
 
     private bool IsTooNear(RozivedAradSmallEgg egg)
     {
-        var way = egg.Node.WorldPosition - basicEggSpawnPos;
+        var way = egg.Node.WorldPosition - BasicEggSpawnPos;
         var more = Session.Input.IdleSeconds > HesitationSeconds ? MoreRoom : 0;
         return MathF.Abs(way.X) < RoomBeside + more && MathF.Abs(way.Y) < RoomAbove + more;
     }

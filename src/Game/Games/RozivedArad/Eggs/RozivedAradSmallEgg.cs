@@ -1,13 +1,5 @@
 namespace Activities.RozivedArad;
 
-public enum RozivedAradSmallEggType
-{
-    /// <summary>Only makes a mess.</summary>
-    Empty = 0,
-    Letter = 1,
-    Rainbow = 2,
-}
-
 /// <summary>One of the many that drift past.</summary>
 public sealed class RozivedAradSmallEgg : RozivedAradEggBase
 {
@@ -136,7 +128,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         EggSplatRenderer.Node.Active = false;
         Node.Scale = new(Session.Random.Range(1 - RandomScaleVariation, 1 + RandomScaleVariation));
         Node.Angle = Session.Random.Range(-7f, 7f);
-        Body.Holder.Scale = Vector3.One;
+        Body.EggPartHolder.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
         Body.Shape.Angle = 0;
         Body.Shape.Active = true;
@@ -162,7 +154,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
             Motion.Together(splat.ScaleTo(0.62f, SplatAppearDuration, Ease.OutBack), EggSplatRenderer.FadeTo(1, SplatAppearDuration, Ease.OutSine)),
             Motion.Pause(DelayToFadeOutSplat),
             Motion.Together(
-                splat.MoveYTo(Body.Holder.Y - SplatDisappearMovementSize, SplatDisappearDuration, Ease.InSine),
+                splat.MoveYTo(Body.EggPartHolder.Y - SplatDisappearMovementSize, SplatDisappearDuration, Ease.InSine),
                 EggSplatRenderer.FadeTo(0, SplatDisappearDuration, Ease.InSine))).Play(ref reaction, Finish);
     }
 
@@ -173,7 +165,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         Body.Shape.Active = false;
         EggSplatRenderer.Sprite = Session.Random.Pick(eggSplatSprites);
         EggSplatRenderer.Alpha = 0;
-        EggSplatRenderer.Node.Position = Body.Holder.Position;
+        EggSplatRenderer.Node.Position = Body.EggPartHolder.Position;
         EggSplatRenderer.Node.Scale = new(0.2f);
         EggSplatRenderer.Node.Active = true;
     }

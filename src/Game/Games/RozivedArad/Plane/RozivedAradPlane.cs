@@ -50,7 +50,9 @@ public sealed class RozivedAradPlane : Component
 
     public required ParticleSystem RainbowParticles { get; init; }
 
-    private float BeyondLeft => Session.MainCamera!.WideView.X - BeyondView;
+    private Vector3 StartHiddenPos => gameplayDefaultPos with { X = Session.MainCamera!.WideView.X - BeyondView };
+
+    private Vector3 EndHiddenPos => new(Session.MainCamera!.WideView.Right + BeyondView, 2.5f, 0);
 
     public void StartLevel(LetterName letter)
     {
@@ -106,7 +108,7 @@ public sealed class RozivedAradPlane : Component
     {
         isLeaving = true;
         flight.Stop();
-        flight = Node.MoveTo(new Vector3(-BeyondLeft, 2.5f, 0), FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: (Action)Rest + onGone);
+        flight = Node.MoveTo(EndHiddenPos, FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: (Action)Rest + onGone);
         scaling.Stop();
         scaling = Node.ScaleTo(HiddenPlaneScaleEnd, FlyOutDuration, Ease.InQuint).Play(FlyOutDelay);
     }
@@ -163,7 +165,7 @@ public sealed class RozivedAradPlane : Component
 
     private void Hide()
     {
-        Node.Position = gameplayDefaultPos with { X = BeyondLeft };
+        Node.Position = StartHiddenPos;
         Node.Scale = new(HiddenPlaneScaleStart);
     }
 

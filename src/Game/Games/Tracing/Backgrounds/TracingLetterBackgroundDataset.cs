@@ -1,11 +1,5 @@
 namespace Activities.Tracing;
 
-/// <param name="Furnish">Adds what lives there.</param>
-public sealed record TracingLetterBackgroundThemeData(TracingLetterTheme Theme, Action<TracingBackground> Furnish)
-{
-    public DrawingName Ground => TracingBackground.GroundOf("letter", Theme);
-}
-
 /// <summary>These places live all the time, but quietly: the letter comes first.</summary>
 public static class TracingLetterBackgroundDataset
 {

@@ -2,12 +2,6 @@ using static Activities.Tracing.TracingBackground;
 
 namespace Activities.Tracing;
 
-/// <param name="Furnish">Adds what comes alive when a number dances.</param>
-public sealed record TracingNumbersBackgroundData(TracingNumberTheme BackgroundTheme, Action<TracingBackground> Furnish)
-{
-    public DrawingName Ground => TracingBackground.GroundOf("number", BackgroundTheme);
-}
-
 public static class TracingNumbersBackgroundDataset
 {
     private const float BeamTop = 7.8f; // above the highest window

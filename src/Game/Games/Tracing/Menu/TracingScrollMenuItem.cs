@@ -14,7 +14,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
 
     private static readonly PenLayer[] empty = [new(Color.White, 1.7f), new(Color.Hex("#CFC0EC"), 1.24f), new(Color.Hex("#E4DAF6"), 1.12f)];
 
-    private Node? picture;
+    private Node? collectionImage;
 
     public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, Art.Particles.Sparkle, .. TracingScrollMenuItemStyleDataset.Pictures];
 
@@ -48,21 +48,21 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         BackgroundBaseImage.Sprite = style.BackgroundBaseSprite;
         BackgroundGlowImage.Color = style.FilledParticleColor;
         BackgroundGlowImage.Node.Active = completed;
-        picture?.Destroy();
-        picture = Node.AddUi("Picture", new(320, 420));
+        collectionImage?.Destroy();
+        collectionImage = Node.AddUi("Picture", new(320, 420));
         CompletedCollectionParticleSystem.Node.Index = Node.Children.Count - 1; // before the picture
         if (completed)
         {
-            ShowCompleted(picture, data.Collection);
+            ShowCompleted(collectionImage, data.Collection);
             CompletedCollectionParticleSystem.StartColor = style.FilledParticleColor;
             CompletedCollectionParticleSystem.Play();
         }
         else
         {
-            ShowEmpty(picture, data.Collection);
+            ShowEmpty(collectionImage, data.Collection);
             CompletedCollectionParticleSystem.Stop(clear: true);
         }
-        picture.Wake();
+        collectionImage.Wake();
     }
 
     protected override void OnStep()

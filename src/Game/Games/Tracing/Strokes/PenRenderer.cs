@@ -1,9 +1,5 @@
 namespace Activities.Tracing;
 
-/// <summary>One colour of a line.</summary>
-/// <param name="Width">Of the pen.</param>
-public readonly record struct PenLayer(Color Color, float Width, Vector2 Offset = default);
-
 /// <summary>
 /// Draws strokes with a round pen, one colour over the other: all strokes are one shape, as if cast in one piece.
 /// </summary>

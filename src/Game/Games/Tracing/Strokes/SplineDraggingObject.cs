@@ -77,7 +77,7 @@ public sealed class SplineDraggingObject : Component
     public int TapCount { get; private set; }
 
     /// <summary>A finger leads it.</summary>
-    public bool IsHeld { get; private set; }
+    public bool TracingStarted { get; private set; }
 
     /// <summary>There is a stroke to trace.</summary>
     public bool IsWaiting => currentTracingPart != null && onCompleted != null && !tracingPaused;
@@ -161,11 +161,11 @@ public sealed class SplineDraggingObject : Component
         var distance = Vector2.Distance(finger, Place);
         if (distance <= DriftStopRadius)
             catchUpTimer = 0;
-        else if (IsHeld && (catchUpTimer -= Time.Delta) <= 0)
+        else if (TracingStarted && (catchUpTimer -= Time.Delta) <= 0)
             Release();
         var before = currentT;
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
-        if (IsHeld)
+        if (TracingStarted)
             Follow(finger);
         else if (isMeant && distance > StartGrabRadius && currentTracingPart!.IsOnArrow(finger))
             Grab(finger, isNewPress, CatchUpSeconds);
@@ -179,8 +179,8 @@ public sealed class SplineDraggingObject : Component
             EndPull(isGlad: true);
         else
             Pull(finger);
-        ObjectAnimator.LookAt = IsHeld || isPulled ? InWorld(currentTracingPart!.Next) : InWorld(finger);
-        if (!IsHeld)
+        ObjectAnimator.LookAt = TracingStarted || isPulled ? InWorld(currentTracingPart!.Next) : InWorld(finger);
+        if (!TracingStarted)
             ObjectAnimator.ReportNoMovement();
     }
 
@@ -203,7 +203,7 @@ public sealed class SplineDraggingObject : Component
         returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
         lastTracingSoundPitch = 1;
         TapCount = 0;
-        IsHeld = false;
+        TracingStarted = false;
         PauseTracing(false);
         ApplyT(0);
     }
@@ -223,7 +223,7 @@ public sealed class SplineDraggingObject : Component
         var distance = way.Length();
         // Straight back counts in full and aside by half: a finger beside the path is no mistake.
         var back = (distance - Vector2.Dot(way, Spline!.DirectionAt(currentT))) / 2;
-        if (back < PullRadius || distance > SnapRadius || !(IsHeld || isPulled))
+        if (back < PullRadius || distance > SnapRadius || !(TracingStarted || isPulled))
         {
             EndPull(isGlad: false);
             return;
@@ -256,7 +256,7 @@ public sealed class SplineDraggingObject : Component
         catchUpTimer = secondsToCatchUp;
         if (isNewPress)
             TapCount++;
-        IsHeld = HasMoved = true;
+        TracingStarted = HasMoved = true;
         isLedOn = false;
         distanceSinceLastSound = 0;
         ObjectAnimator.ScaleUpOnHold();
@@ -314,13 +314,13 @@ public sealed class SplineDraggingObject : Component
 
     private void LetGo()
     {
-        if (IsHeld && 1 - currentT < MathF.Min(ArrivalDistance / Spline!.Length, ArrivalShare))
+        if (TracingStarted && 1 - currentT < MathF.Min(ArrivalDistance / Spline!.Length, ArrivalShare))
         {
             wasPressingLastFrame = false;
             Complete();
             return;
         }
-        if (wasPressingLastFrame && IsHeld)
+        if (wasPressingLastFrame && TracingStarted)
             Release();
         wasPressingLastFrame = isLedOn = false;
         EndPull(isGlad: false);
@@ -330,7 +330,7 @@ public sealed class SplineDraggingObject : Component
 
     private void Release()
     {
-        IsHeld = false;
+        TracingStarted = false;
         returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
         ObjectAnimator.ScaleDownOnRelease();
     }
@@ -339,7 +339,7 @@ public sealed class SplineDraggingObject : Component
     {
         var completed = onCompleted;
         onCompleted = null;
-        IsHeld = false;
+        TracingStarted = false;
         EndPull(isGlad: false);
         currentTracingPart!.SetMaterialFillProgress(1);
         ObjectAnimator.ForceIdle();

@@ -45,7 +45,7 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     private static readonly Vector2 ArmAtRest = new(34, 86); // from the shoulder to the paw, for the right arm
 
-    private readonly string[] active = [nameof(WumbleSpineAnimationName.Wave01), nameof(WumbleSpineAnimationName.IdleStandingFrontal01)];
+    private readonly string[] activeIdleAnimations = [nameof(WumbleSpineAnimationName.Wave01), nameof(WumbleSpineAnimationName.IdleStandingFrontal01)];
 
     private HorizontalDirection animState;
     private HorizontalDirection lastFacingDir = HorizontalDirection.Right;
@@ -183,17 +183,17 @@ public sealed class SplineDraggingObjectAnimator : Component
             Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Dance01), loop: true));
     }
 
-    /// <param name="from">In the world, as <paramref name="to"/>.</param>
-    public void ReportMovement(Vector3 from, Vector3 to)
+    /// <param name="prevWorldPos">Where it was a frame ago.</param>
+    public void ReportMovement(Vector3 prevWorldPos, Vector3 curWorldPos)
     {
         playActiveIdleTimer = 0;
-        if (Session.MainCamera is not { } camera || Vector3.DistanceSquared(from, to) < MinWorldMoveEps * MinWorldMoveEps)
+        if (Session.MainCamera is not { } camera || Vector3.DistanceSquared(prevWorldPos, curWorldPos) < MinWorldMoveEps * MinWorldMoveEps)
         {
             ReportNoMovement();
             return;
         }
         idleTimer = 0;
-        var dx = camera.WorldToScreen(to).X - camera.WorldToScreen(from).X;
+        var dx = camera.WorldToScreen(curWorldPos).X - camera.WorldToScreen(prevWorldPos).X;
         smoothedScreenDeltaX += (dx - smoothedScreenDeltaX) * VelocitySmoothing;
         if (MathF.Abs(smoothedScreenDeltaX) < MinDxPxPerFrame)
         {
@@ -252,7 +252,7 @@ public sealed class SplineDraggingObjectAnimator : Component
             return;
         lastAnimation = Animations.IdlingActive;
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
-        Wumble.TryPlayAnimation(Main, Session.Random.Pick(active), loop: true);
+        Wumble.TryPlayAnimation(Main, Session.Random.Pick(activeIdleAnimations), loop: true);
     }
 
     /// <summary>What lies over its clips: the eyes, a paw that points, and both arms up for joy.</summary>

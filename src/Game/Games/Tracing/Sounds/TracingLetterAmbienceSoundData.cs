@@ -1,0 +1,3 @@
+namespace Activities.Tracing;
+
+public sealed record TracingLetterAmbienceSoundData(TracingLetterTheme AmbienceName) : TracingAmbienceSoundDataBase<TracingLetterTheme>(AmbienceName);
