@@ -1,3 +1,4 @@
+using Audio;
 using Wumbles.Characters;
 using Zudadezadar;
 
@@ -57,7 +58,7 @@ public sealed class FiguresTests : GameTest
     {
         var bone = figure.Skeleton.Bones[0];
         var thing = Session.Scene.Add("Shadow", new(5, 5, 0));
-        thing.Add(new BonePositionChangeFollower { SkeletonAnimationToFollow = figure, BoneToFollowName = bone.Name, Reversed = reversed });
+        thing.Add(new BonePositionChangeFollower { AutoStart = true, SkeletonAnimationToFollow = figure, BoneToFollowName = bone.Name, Reversed = reversed });
         figure.Skeleton.Tracks.Clear();
         Session.StepFor(0.1f);
         var (place, from) = (thing.WorldPosition, figure.PlaceOf(bone));
@@ -77,5 +78,57 @@ public sealed class FiguresTests : GameTest
         Assert.True(figure.Skeleton.Skin.TryFind(figure.Figure.SlotIndex(slot), slot, out var worn));
         Assert.Equal((Sprite)Art.ItemRocket, Assert.IsType<PlaceAttachment>(worn).Sprite);
         Assert.False(other.TryFind(figure.Figure.SlotIndex(slot), slot, out var others) && others is PlaceAttachment); // skins are shared
+    }
+
+    [Fact]
+    public void AThingStaysWhereItIsWhenItsFigureTakesItsFirstPose()
+    {
+        var newcomer = Session.Scene.AddBlob("Newcomer").SkeletonAnimation;
+        var bone = newcomer.Skeleton.Bones[0];
+        newcomer.Skeleton.Posed += _ => SpineBonePositionChanger.SetBonePosition(newcomer, bone, new(3, 3, 0));
+        var thing = Session.Scene.Add("Shadow");
+        thing.Add(new BonePositionChangeFollower { AutoStart = true, SkeletonAnimationToFollow = newcomer, BoneToFollowName = bone.Name });
+        Session.StepFor(0.5f);
+        Assert.Equal(default, thing.WorldPosition);
+    }
+
+    public static TheoryData<string, Func<SpineAnimationsPlayer, ActionBase>, Func<SkeletonRenderer, bool>> Changes => new()
+    {
+        { "alpha", static player => new SpineSetAlphaAction { SkeletonAnimations = [player.SkeletonAnimation], AlphaToSet = 1.5f }, static figure => figure.Alpha == 1 },
+        { "skin", static player => new SpineSetSkinAction { SkeletonAnimation = player.SkeletonAnimation, SkinName = "Plum" }, static figure => figure.Skeleton.Skin.Name == "Plum" },
+        { "clips", static player => new SpinePlayAnimationsAction { SpineAnimationsPlayer = player, AnimationsSettings = [new("Shake01"), new("Happy02", new() { TrackIndex = 1, Loop = false })] }, static figure => (figure.Skeleton.Tracks[0]?.Clip?.Name, figure.Skeleton.Tracks[1]?.Clip?.Name) == ("Shake01", "Happy02") },
+        { "made clips", static player => new SpinePlayAnimationsReferenceAction { SpineAnimationsPlayer = player, AnimationsSettings = [new(player.SkeletonAnimation.Figure.Clip("Happy02"))] }, static figure => figure.Skeleton.Tracks[0] is { Clip.Name: "Happy02", Loops: true } },
+        { "made clips in a row", static player => new SpinePlayAnimRefSequenceAction { SpineAnimationsPlayer = player, AnimationReferences = [player.SkeletonAnimation.Figure.Clip("Happy02"), player.SkeletonAnimation.Figure.Clip("Shake01")] }, static figure => figure.Skeleton.Tracks[0] is { Clip.Name: "Happy02", Loops: false } },
+        { "rest", static player => new SpineResetToSetupPoseAction { SpineAnimationsPlayer = player }, static figure => figure.Skeleton.Tracks[0] == null },
+    };
+
+    [Theory]
+    [MemberData(nameof(Changes))]
+    public void AStepChangesAFigureAndTheScriptGoesOn(string name, Func<SpineAnimationsPlayer, ActionBase> make, Func<SkeletonRenderer, bool> isChanged)
+    {
+        figure.Alpha = 0.4f;
+        player.PlayAnimation("Happy01");
+        var step = Session.Scene.Add("Step").Add(make(player));
+        Session.Step();
+        Assert.False(isChanged(figure), name);
+        step.StartAction();
+        Assert.Equal((name, true, false), (name, isChanged(figure), step.IsWorking));
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void AClipIsHeardWhereItLandsAlsoWhenTheScriptHasGoneOn(bool onlyThisClip, int times)
+    {
+        AudioController.Add(Session.Kept);
+        player.PlayAnimation("Happy01", new() { Loop = false, StartTime = 0.6f }); // after its first landing
+        var step = Session.Scene.Add("Step").Add(new SpineEventPlaysAudioAction { SkeletonAnimation = figure, EventNames = ["land"], AudioToPlay = new([SoundClip.Silence("thud", 9)]), UnsubscribeAfterAnimationEnd = onlyThisClip });
+        Session.Step();
+        step.StartAction();
+        Assert.False(step.IsWorking);
+        Session.StepFor(1);
+        player.PlayAnimation("Happy01", new() { Loop = false, StartTime = 0.6f });
+        Session.StepFor(1);
+        Assert.Equal(times, AudioController.Sounds.Count(static sound => sound.IsPlaying));
     }
 }

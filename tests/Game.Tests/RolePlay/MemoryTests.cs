@@ -81,4 +81,23 @@ public sealed class MemoryTests : GameTest
             ActionCompleted();
         }
     }
+
+    public static TheoryData<string, Func<Node, ITransferDataSetter>, Func<string, Node?>> HandedOver => new()
+    {
+        { "object", static thing => new GameObjectTransferDataSetter("object", thing), static key => new DataTransferGetter<Node>(key).GetData() },
+        { "part", static thing => new ScriptComponentTransferDataSetter("part", thing.Get<SpriteRenderer>()!), static key => new DataTransferGetter<Component>(key).GetData()?.Node },
+    };
+
+    [Theory]
+    [MemberData(nameof(HandedOver))]
+    public void AThingThatIsHandedOverIsInTheNextScene(string key, Func<Node, ITransferDataSetter> make, Func<string, Node?> take)
+    {
+        var hat = scene.Add("Hat");
+        hat.Add(new SpriteRenderer());
+        make(hat).SetData();
+        Session.Open("Next", static _ => { });
+        Session.StepFor(0.1f);
+        Assert.Same(hat, take(key));
+        Assert.Equal((Session.Scene, true), (hat.Parent, hat.ActiveInTree));
+    }
 }

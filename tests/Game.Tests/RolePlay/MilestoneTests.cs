@@ -32,6 +32,45 @@ public sealed class MilestoneTests : GameTest
         Assert.False(script.TransitionScreen.OnScreen);
     }
 
+    [Fact]
+    public void WhoDrumsOnTheSkipButtonLeavesOutOneStage()
+    {
+        foreach (var name in (string[])["First", "Second", "Third"])
+            script.AddMilestone(name).Wait(100);
+        Session.Scene.Wake();
+        Session.StepFor(0.5f);
+        for (var i = 0; i < 15; i++)
+            Tap(RobotTouch.OnScreen(SkipButton.Node));
+        Assert.Equal(("Second", true), (Milestone.CurrentlyActiveMilestone?.MilestoneName, script.TransitionScreen.IsFading));
+        Session.StepFor(1);
+        Tap(RobotTouch.OnScreen(SkipButton.Node));
+        Session.StepFor(1.5f);
+        Assert.Equal("Third", Milestone.CurrentlyActiveMilestone?.MilestoneName);
+    }
+
+    public static TheoryData<string, Func<Stage, ActionBase, Stage>> InnerSteps => new()
+    {
+        { "side by side", static (stage, step) => stage.Together(chain => chain.Then(step)) },
+        { "in one case", static (stage, step) => stage.If(() => true, chain => chain.Then(step)) },
+    };
+
+    [Theory]
+    [MemberData(nameof(InnerSteps))]
+    public void ASkipAlsoEndsWhatAFinishedStepHasLeftSounding(string where, Func<Stage, ActionBase, Stage> add)
+    {
+        var drip = new PlayAudioWithIntervalAction("role-play/PickUp") { Interval = 1 };
+        var isStopped = false;
+        drip.OnActionStopped += _ => isStopped = true;
+        add(script.AddMilestone("First"), drip).Wait(100);
+        script.AddMilestone("Second").Wait(100);
+        Session.Scene.Wake();
+        Session.StepFor(0.5f);
+        Assert.Equal((where, false, false), (where, drip.IsWorking, isStopped));
+        Tap(RobotTouch.OnScreen(SkipButton.Node));
+        Session.StepFor(2);
+        Assert.True(isStopped);
+    }
+
     [Theory]
     [InlineData(2, true)]
     [InlineData(TutorialHandController.UsualInterval, false)]

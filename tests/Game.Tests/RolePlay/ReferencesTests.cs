@@ -55,4 +55,13 @@ public sealed class ReferencesTests : GameTest
 
         (Vector3, Vector3, bool) Look() => (thing.Position, thing.Scale, thing.Get<SpriteRenderer>()?.FlipX == true);
     }
+
+    [Fact]
+    public void APartsHoldersAreKnownAlsoWhileItIsHidden()
+    {
+        var holder = thing.Add("Room").Add(new ReferencesHolder());
+        var group = Session.Scene.Add(new ReferencesHoldersGroup());
+        thing.Active = false;
+        Assert.Equal([holder], group.ReferencesHolders);
+    }
 }

@@ -1,3 +1,4 @@
+using Audio;
 using Shared;
 
 namespace Wumbles.Game.Tests;
@@ -103,5 +104,92 @@ public sealed class ScreenTests : GameTest
         public void TrackEventOnce(string key, SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => Latest = $"once for {key}";
 
         public void TrackEvent(SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => Latest = "always";
+    }
+
+    [Fact]
+    public void AButtonWithASoundOfItsOwnMakesNoOther()
+    {
+        AudioController.Add(Session.Kept);
+        var button = CustomButtonUI.Add(scene.AddCanvas("Canvas"), "Button", Art.Ui.ButtonOk, new(200, 200), at: default, anchor: new(0.5f, 0.5f));
+        var bell = SoundClip.Silence("bell", 5);
+        button.Node.Add(new ButtonClickSFXPlayer { AudioPlayers = new([bell]) });
+        Session.Step();
+        Tap(Session.Screen.Size / 2);
+        Assert.Equal([bell], AudioController.Sounds.Where(static sound => sound.IsPlaying).Select(static sound => sound.Clip));
+    }
+
+    [Fact]
+    public void AThingLeadsToItsSceneOnce()
+    {
+        scene.Add("Camera").Add(new Camera());
+        var door = scene.Add("Door");
+        door.Add(new CircleCollider { Radius = 1 });
+        door.Add("Handle").Add(new LoadSceneOnClick { SceneToLoad = Scenes.MainMenu });
+        door.Add(new InteractionDetector());
+        Services.LoadingScreen = new SlowSheet();
+        var leaves = 0;
+        ScenesManager.Instance.OnPrepareForSceneChange += () => leaves++;
+        Session.Step();
+        Tap(Session.Screen.Size / 2);
+        Tap(Session.Screen.Size / 2);
+        Assert.Equal("Scene loading already in progress", Assert.Single(Errors));
+        ((SlowSheet)Services.LoadingScreen).Closed?.Invoke();
+        Assert.Equal(1, leaves);
+    }
+
+    [Fact]
+    public void ACoverThatAPartOfThePlaceBringsGoesWithIt()
+    {
+        var usual = TransitionScreenController.Add(scene);
+        var cover = new TransitionScreenManager(usual);
+        var part = scene.Add("Part");
+        var own = TransitionScreenController.Add(part);
+        part.Add(new CustomTransitionScreenActivator { TransitionScreenManager = cover, TransitionScreenController = own });
+        Session.StepFor(0.1f);
+        Assert.Same(own, cover.GetTransitionScreen());
+        part.DestroyNow();
+        Assert.Same(usual, cover.GetTransitionScreen());
+    }
+
+    [Fact]
+    public void ABubbleIsAsHighAsItsText()
+    {
+        var bubble = scene.AddCanvas("Canvas").AddUi("Bubble", new(300, 500));
+        var text = bubble.AddUiFill("Text").Add(new Label { Size = 50, Wraps = true, Text = "Hello" });
+        bubble.Add(new TextResizer { UiText = text, TargetRectTransform = bubble });
+        Session.StepFor(0.1f);
+        var line = bubble.Rect!.Size.Y;
+        text.Text = "Hello, who is there behind the door?";
+        Session.StepFor(0.1f);
+        Assert.Equal((300, true), (bubble.Rect.Size.X, bubble.Rect.Size.Y > 1.9f * line));
+    }
+
+    [Fact]
+    public void TheLogIsReadWithinTheScene()
+    {
+        var text = scene.AddCanvas("Canvas").AddUi("Log", new(800, 800)).Add(new Label());
+        text.Node.Add(new ConsolePrinter { UiText = text });
+        Session.Step();
+        Log.Info("first");
+        Log.Write(new(LogType.Exception, "second", "at the well"));
+        Session.Step();
+        Assert.Equal("first\n\nsecond\nat the well\n", text.Text);
+        for (var i = 0; i < 1000; i++)
+            Log.Info($"line {i}");
+        Session.Step();
+        Assert.InRange(text.Text.Split('\n').Length, 100, 200); // it would grow for ever
+    }
+
+    private sealed class SlowSheet : ILoadingScreenService
+    {
+        public Action? Closed { get; private set; }
+
+        public bool TryShowLoadingScreen(Action? onComplete = null)
+        {
+            Closed = onComplete;
+            return true;
+        }
+
+        public bool TryHideLoadingScreen(Action? onComplete = null) => false;
     }
 }

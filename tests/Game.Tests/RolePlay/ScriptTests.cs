@@ -41,6 +41,17 @@ public sealed class ScriptTests : GameTest
     }
 
     [Fact]
+    public void ScriptsSideBySideInTheSceneAreStrangers()
+    {
+        var first = Add(Add(Session.Scene, "First").Node, "Below");
+        Add(Session.Scene, "Second");
+        Session.Scene.Wake();
+        first.StartAction();
+        first.ActionCompleted();
+        Assert.Equal(["Below"], started);
+    }
+
+    [Fact]
     public void ThousandsOfStepsThatEndAtOnceAreNoTrouble()
     {
         var script = Session.Scene.Add("Script");

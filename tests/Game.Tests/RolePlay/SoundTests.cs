@@ -1,4 +1,5 @@
 using Audio;
+using Wumbles.Characters;
 using Zudadezadar;
 
 namespace Wumbles.Game.Tests;
@@ -71,5 +72,46 @@ public sealed class SoundTests : GameTest
         AudioManager.PlaySoundtrack(SoundClip.Silence("march", 9));
         AudioManager.SetSoundtrackVolume(song, 0.2f, 0);
         Assert.Single(Session.LogBook.Latest, static entry => entry.Type == LogType.Warning);
+    }
+
+    [Fact]
+    public void AStateIsHeardAlsoWhenItEndsBeforeItsSound()
+    {
+        var friend = Session.Scene.Add("Friend");
+        var (hop, rest) = (friend.Add(new EmptyState()), friend.Add(new EmptyState()));
+        var player = friend.Add(new StateStartedAudioPlayer { State = hop, AudioToPlay = new([hum]), DelayBeforePlayingAudio = 0.5f });
+        var machine = friend.Add(new StateMachine());
+        Session.Step();
+        machine.StartStateMachine(hop);
+        Session.StepFor(0.1f);
+        machine.SetState(rest);
+        player.Node.Active = false;
+        Assert.Empty(Heard);
+        Session.StepFor(0.5f);
+        Assert.Single(Heard);
+    }
+
+    [Theory]
+    [InlineData(true, "Happy01", 1)]
+    [InlineData(true, "Happy02", 0)]
+    [InlineData(false, "Happy01", 0)]
+    public void AClipIsHeardInItsStateAlone(bool isInState, string clip, int times)
+    {
+        var figure = Session.Scene.AddBlob("Blob").SkeletonAnimation;
+        var hop = figure.Node.Add(new EmptyState());
+        figure.Node.Add(new StateSpineAnimationAudioPlayer { State = hop, AudioToPlay = new([hum]), Figure = figure, AnimationName = "Happy01" });
+        Session.Step();
+        if (isInState)
+            hop.OnEnter();
+        figure.Skeleton.Tracks.Set(0, clip, loop: false);
+        Session.StepFor(0.1f);
+        Assert.Equal(times, Heard.Length);
+    }
+
+    [Fact]
+    public void AVoiceWithoutAVolumeIsHeard()
+    {
+        new AudioPlayerFunctionality([hum], volume: 0).Play();
+        Assert.Equal(1, Heard[0].CurrentVolume);
     }
 }

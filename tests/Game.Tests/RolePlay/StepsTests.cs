@@ -47,6 +47,66 @@ public sealed class StepsTests : GameTest
         Assert.False(step.IsWorking);
     }
 
+    public static TheoryData<string, Func<Node, ActionBase>, Func<Node, bool>> WorkOfAMoment => new()
+    {
+        { "copy", static thing => new CopyObjectsAction { ObjectsToCopy = [static place => place.Add("Drop"), static place => place.Add("Leaf")], ObjectsParent = [thing, thing.Add("Below")] }, static thing => thing.Children.Concat(thing.Child("Below")!.Children).Count(static child => child.Name is "Drop" or "Leaf") == 4 },
+        { "let through", static thing => new ChangeColliderStateAction(new ColliderModifications(ModificationType.SetAsTrigger, thing.Get<Collider>()!)), static thing => thing.Get<Collider>() is { IsTrigger: true, IsEnabled: true } },
+        { "make untouchable", static thing => new ChangeColliderStateAction(new ColliderModifications(ModificationType.Disable, thing.Get<Collider>()!)), static thing => !thing.Get<Collider>()!.IsEnabled },
+        { "throw", static thing => new SetRigidbodyVelocityAction { ObjectRigidbody = thing.Add(new Body()), VelocityToSet = new(3, 4) }, static thing => thing.Get<Body>()!.Velocity == new Vector2(3, 4) },
+        { "make pale", static thing => new SetSpriteRendererAlphaAction { AlphaToSet = 0.3f, SpriteRenderers = [thing.Get<SpriteRenderer>()!] }, static thing => thing.Get<SpriteRenderer>()!.Alpha is > 0.29f and < 0.31f },
+        { "lay behind the others", static thing => new ObjectSiblingIndexChangeAction(new SiblingIndexChangeFunctionality(thing, SiblingIndexChangeType.SetAsFirstSibling)), static thing => thing.Index == 0 },
+        { "give away", static thing => new ObjectChangeParentAction { ObjectsTransform = [thing], NewParentTransform = thing.Session.Scene.Add("Owner", new(5, 5, 0)) }, static thing => thing is { Parent.Name: "Owner", WorldPosition: { X: 2, Y: 1 } } },
+        { "sprinkle", static thing => new ChangeParticlesStateAction { ParticlesState = ParticlesState.PlayParticles, Particles = [thing.Get<Zudadezadar.Gameplay.Shared.ParticlesPlayer>()!] }, static thing => thing.Get<Zudadezadar.Gameplay.Shared.ParticlesPlayer>()!.AnyParticlesPlaying() },
+    };
+
+    [Theory]
+    [MemberData(nameof(WorkOfAMoment))]
+    public void WorkOfAMomentIsDoneAndTheScriptGoesOn(string name, Func<Node, ActionBase> make, Func<Node, bool> isDone)
+    {
+        scene.Add("Other");
+        var thing = scene.Add("Thing", new(2, 1, 0));
+        thing.Add(new SpriteRenderer());
+        thing.Add(new CircleCollider());
+        thing.Add("Burst").Add(new ParticleSystem { PlaysOnStart = false, Effect = Effects.Pop.Effect });
+        thing.Add(new Zudadezadar.Gameplay.Shared.ParticlesPlayer());
+        var step = Add(make(thing));
+        Session.Step();
+        Assert.False(isDone(thing), name);
+        step.StartAction();
+        Assert.Equal((name, true, false), (name, isDone(thing), step.IsWorking));
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(0.5f, true)] // home in the middle of it
+    public void SlowMotionLastsRealSecondsAndEndsWithItsScene(float seconds, bool leaves)
+    {
+        var step = Add(new ChangeTimeScaleAction { TimeScale = 0.2f, Duration = 2 });
+        step.StartAction();
+        Session.StepFor(0.4f);
+        Assert.Equal(0.2f, Time.Scale);
+        if (leaves)
+            Session.Open("Menu", static _ => { });
+        for (var i = 0; i < seconds * Clock.StepsPerSecond; i++)
+            Session.Step();
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void APictureIsColouredAndGetsItsOwnColourBack()
+    {
+        var picture = AddPicture();
+        foreach (var (change, colour) in (ReadOnlySpan<(ChangeType, Color)>)[(ChangeType.ToColor, Color.Hex("#00FF00")), (ChangeType.ToOriginalColor, Color.White)])
+        {
+            var step = Add(new ColorChangeSpriteRendererAction(new ColorChangeSpriteRendererAction.Settings(picture, change, Color.Hex("#00FF00"))) { ChangeDuration = 0.5f });
+            step.StartAction();
+            Session.StepFor(0.3f);
+            Assert.True(step.IsWorking);
+            Session.StepFor(0.3f);
+            Assert.Equal((false, colour), (step.IsWorking, picture.Color));
+        }
+    }
+
     [Fact]
     public void OtherPicturesFadeOnWhenOneIsGone()
     {

@@ -15,7 +15,7 @@ internal static class PlaceKitFigures
         var player = dancer.Node.Add(new SpineAnimationsPlayer());
         var setter = dancer.Node.Add(new SpineAttachmentsSetter { SkeletonAnimation = dancer });
         var star = place.Put(Art.ItemStar, 500, 500, order: 6);
-        star.Add(new BonePositionChangeFollower { SkeletonAnimationToFollow = dancer, BoneToFollowName = dancer.Figure.Bones[1].Name, Reversed = true });
+        star.Add(new BonePositionChangeFollower { AutoStart = true, SkeletonAnimationToFollow = dancer, BoneToFollowName = dancer.Figure.Bones[1].Name, Reversed = true });
         script.AddMilestone("Figures")
             .Behind(script.TransitionScreen, () => (scene.GetBelow<Camera>()!.Node.X, place.Active) = (0, true))
             .Then(new SpinePlaySequenceAction { SpineAnimationsPlayer = player, AnimationNames = ["Happy01", "Happy04", "Shake01"], WaitsForLastClip = true })

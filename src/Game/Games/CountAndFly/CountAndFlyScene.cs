@@ -39,7 +39,7 @@ public static class CountAndFlyScene
             ObjectFactory = scene.Add("Factory").Add(new CountAndFlyObjectFactory()),
             Colors = colors,
             HasNearAnswers = level.HasNearAnswers,
-            Wumbles = AddWumbles(rows, path[^1].Result, map.MainWumbleSkin, skins),
+            Wumbles = AddWumbles(rows, generator.SelectedTargetValue, map.MainWumbleSkin, skins),
             AnimatedImageFillSpawner = AddPips(frame.UI, path.Count),
         });
         activity.EquationController.TryInit();
@@ -52,7 +52,7 @@ public static class CountAndFlyScene
         });
         var first = activity.EquationController.Rows[0];
         var friends = first.Left.CarriedWumbles.Concat(first.Right!.CarriedWumbles).Take(2).ToArray();
-        activity.IntroController = CountAndFlyIntroController.Add(scene, frame.Camera, map, name, friends, activity.EquationController.HandleEquationsIntroAnimation);
+        activity.IntroController = CountAndFlyIntroController.Add(scene, frame.Camera, map, name, friends, activity.GameplayController);
         scene.Add(new LaterPictures { Sprites = [.. ListLaterPictures(map)] });
     }
 
@@ -64,8 +64,8 @@ public static class CountAndFlyScene
         for (var i = 0; i < count; i++)
         {
             var wumble = Passenger.Add(rows, i == 0 ? mainSkin : skins[(i - 1) % skins.Count], heads);
-            if (i > 0)
-                wumble.Wumble.Mute(); // one is heard, all would be a din
+            if (i > 1)
+                wumble.Wumble.Mute(); // one on each side of the first plus is heard, all would be a din
             wumble.Node.Active = false;
             wumbles.Enqueue(wumble);
         }
@@ -96,7 +96,7 @@ public static class CountAndFlyScene
     private static IEnumerable<Sprite> ListLaterPictures(CountAndFlyMapData map)
     {
         var drawings = Session.Current.Get<Drawings>();
-        return SimpleColors.All.SelectMany(color => (DrawingName[])[color.Drawing(map.Vehicle.Name), CountAndFlyColorBorderData.GetSpriteByType(color)])
+        return map.CountAndFlyFlyingCarryObjects.SelectMany(static vehicle => (DrawingName[])[vehicle.SkinName, CountAndFlyColorBorderData.GetSpriteByType(vehicle.SimpleColorType)])
             .Concat(map.CountAndFlySpaceSprites.Select(static seat => seat.Sprite))
             .Concat([Art.Games.CountAndFly.Tray1, Art.Games.CountAndFly.Tray2])
             .SelectMany(drawing => drawings.Groups(drawing).Select(group => drawings.Part(drawing, group)));

@@ -56,8 +56,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         }
         PoppingNumbers.Initialize();
         hint = Node.Add(new IdleHint { Show = PointAtPiece, Remind = AskForIngredients, IsEnabled = false });
-        Plate.OnSingleIngredientConsumed += HandleSingleIngredientConsumed;
-        Plate.OnSingleIngredientConsumeFailed += HandleSingleIngredientConsumeFailed;
         InitializePlate(ingredients, difficulty);
         InitializeCornerWumble();
     }
@@ -84,7 +82,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void InitializePlate(List<IngredientData> ingredients, CountingBitesDifficultyData difficulty)
     {
         ingredients.Shuffle();
-        stackedIngredients = Plate.InitializePlate(ingredients, difficulty.MinBites, difficulty.MaxBites);
+        stackedIngredients = Plate.InitializePlate(ingredients, difficulty.MinBites, difficulty.MaxBites, HandleSingleIngredientConsumed, HandleSingleIngredientConsumeFailed);
         totalBites = ingredients.Count;
     }
 

@@ -66,7 +66,10 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
     public static bool TryGetVisualsForSkin(ObjectSkinName skin, [NotNullWhen(true)] out CenterObjectVisuals? center, [NotNullWhen(true)] out NumberObjectVisuals? numbers)
     {
         (center, numbers) = ObjectVisuals.All.GetValueOrDefault(skin);
-        return center != null && numbers != null;
+        if (center != null && numbers != null)
+            return true;
+        Log.Error($"{skin} is not defined. Available skins: {string.Join(", ", ObjectVisuals.All.Keys)}");
+        return false;
     }
 
     private static BaseDifficultyDataset Steps(params ObjectSkinName[] kinds)

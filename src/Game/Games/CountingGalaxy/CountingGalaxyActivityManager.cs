@@ -18,6 +18,9 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
 
     public required SkeletalCutscenesManager CutscenesManager { get; init; }
 
+    /// <summary>The last film.</summary>
+    public required CountingGalaxyCutsceneObjectBase Outro { get; init; }
+
     public required WumbleNPCAnimator Friend { get; init; }
 
     protected override void Initialize()
@@ -43,23 +46,34 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        BeginInitialCutscene();
+        BeginInitialCutscene(BeginActivityParts);
+    }
+
+    protected override void HandleAllPartsCompleted()
+    {
+        if (PartsController is CountingGalaxyPartsController parts && parts.TryGetLastCompletedCountingPart(out var lastPart))
+        {
+            BeginFinalCutscene(lastPart.GalaxyCenterObject, FinishActivity);
+            return;
+        }
+        Log.Error("No completed counting part found!");
+        EndActivitySuccess();
+    }
+
+    private void BeginInitialCutscene(Action onCutsceneEnd)
+    {
+        TrackDropOffPoint(DropOffIntroStartedLabel);
+        CutscenesManager.BeginNextCutscene(onCutsceneEnd);
         NarrationRequests.AnnounceActivity();
         PlayCutsceneAudio("InitialCutscene");
     }
 
-    protected override void HandleAllPartsCompleted() => BeginFinalCutscene();
-
-    private void BeginInitialCutscene()
-    {
-        TrackDropOffPoint(DropOffIntroStartedLabel);
-        CutscenesManager.BeginNextCutscene(BeginActivityParts);
-    }
-
-    private void BeginFinalCutscene()
+    /// <param name="large">What comes to life.</param>
+    private void BeginFinalCutscene(GalaxyCenterObject large, Action onCutsceneEnd)
     {
         TrackDropOffPoint(DropOffOutroStartedLabel);
-        CutscenesManager.BeginNextCutscene(FinishActivity);
+        Outro.Large = large;
+        CutscenesManager.BeginNextCutscene(onCutsceneEnd);
         PlayCutsceneAudio("FinalCutscene");
         Friend.PlayReaction(NPCResponseType.Success, loopReaction: true);
     }

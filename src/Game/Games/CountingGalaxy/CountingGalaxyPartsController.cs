@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Activities.CountingGalaxy;
 
 /// <summary>The first part begins with a sneeze, each other one with a travel.</summary>
@@ -22,6 +24,13 @@ public sealed class CountingGalaxyPartsController : BasePartsController<Counting
         }
         var count = ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(partIndex, Session.Random);
         return CountingPart.Add(Node, kind, center, numbers, count, level.TrailDelay, number => level.HasDots(partIndex, number), shadowColor);
+    }
+
+    /// <summary>None if the child has counted nothing.</summary>
+    public bool TryGetLastCompletedCountingPart([NotNullWhen(true)] out CountingPart? lastPart)
+    {
+        lastPart = ActivityParts.FindLast(static part => part.IsCompleted);
+        return lastPart != null;
     }
 
     protected override bool TryStartNextPart()

@@ -30,7 +30,7 @@ public static class CountingGalaxyScene
         sky.Add("Perch", new(-7.95f, -6, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
         sky.Add(new FollowsZoom());
 
-        var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { Pictures = data.FarThings });
+        var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { PlanetSprites = data.FarThings });
         stage.Add(new LaterPictures { Sprites = [Wumbles.Art.Particles.Trail, Wumbles.Art.Particles.Star, Wumbles.Art.Particles.Heart] });
         var parts = stage.Add("Parts");
         var controller = parts.Add(new CountingGalaxyPartsController
@@ -45,6 +45,7 @@ public static class CountingGalaxyScene
             ActivityData = data,
             PartsController = controller,
             Friend = friend,
+            Outro = outro,
             CutscenesManager = films.Add(new SkeletalCutscenesManager { Cutscenes = [intro, outro] }),
         });
 
@@ -56,7 +57,6 @@ public static class CountingGalaxyScene
         foreach (var (kind, place) in kinds.Zip(frame.EndScreen.MakeRoom(kinds.Count, width: 250, scale: 1)))
             place.AddUniverse("Whole again", $"{kind}", height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
         controller.ActivityParts = [.. order.Select((kind, i) => controller.SpawnCountingPart(kind, i, level, data.ShadowColor)).OfType<CountingPart>()];
-        outro.Large = controller.ActivityParts[^1].GalaxyCenterObject;
-        farThings.SpawnElements(controller.ActivityParts[0]);
+        controller.TransitionController.Initialize(controller.ActivityParts[0]);
     }
 }

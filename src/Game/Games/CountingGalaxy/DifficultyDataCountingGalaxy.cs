@@ -1,18 +1,5 @@
 namespace Activities.CountingGalaxy;
 
-/// <summary>Which numbers are shown by dots to count, not by a numeral.</summary>
-public enum DotsShown
-{
-    Never,
-    InFirstTwoParts,
-
-    /// <summary>Dots and numerals in one row.</summary>
-    OnOddNumbersAndTen,
-}
-
-/// <summary>Which kinds are counted one after the other.</summary>
-public readonly record struct OrderOfCounting(params IReadOnlyList<ObjectSkinName> Order);
-
 /// <param name="PossibleOrdering">All of them come in turn.</param>
 /// <param name="TrailDelay">For so many seconds the child looks for the next number alone, before a trail leads from it.</param>
 public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting> PossibleOrdering, float TrailDelay, DotsShown Dots) : BaseDifficultyData
@@ -34,6 +21,11 @@ public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting>
     /// <summary>For one play.</summary>
     public IReadOnlyList<ObjectSkinName> GetNextOrderOfCounting()
     {
+        if (PossibleOrdering.Count == 0)
+        {
+            Log.Error("No possible ordering defined for Counting Galaxy activity!");
+            return [];
+        }
         var cycle = Session.Current.Get<Cycle>();
         if (cycle.UsedOrderIndex == 0 || cycle.Shuffled.Count != PossibleOrdering.Count)
         {

@@ -9,6 +9,7 @@ public sealed class Container : Component, IDragHandler
     private const int Behind = 3; // in the heap, as the next
     private const int InFront = 4;
 
+    private static readonly Vector3 heapMiddle = new(0, 1.6f, 0);
     private static readonly Vector2[] places = DistributeIngredientsInContainer(new(new(-1, 1.72f), new(1, 1.46f)));
 
     private readonly Ingredient?[] activeIngredients = new Ingredient?[Behind + InFront];
@@ -36,19 +37,27 @@ public sealed class Container : Component, IDragHandler
     /// <summary>Fills the gaps: foods pop up one after another.</summary>
     public void SpawnNewIngredients()
     {
+        if (activeIngredients.All(static piece => piece is { IsAdded: false }))
+            return;
         pooledIngredients ??= new(_ => Ingredient.Add(Node, Food, PlateRef), 0, Node);
         TakeBackIngredients(pooledIngredients);
+        ActivateIngredients(pooledIngredients);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.ToWorld(heapMiddle), Food.Crumbs, 1);
+    }
+
+    private void ActivateIngredients(ComponentPool<Ingredient> pool)
+    {
         for (var i = 0; i < activeIngredients.Length; i++)
         {
             if (activeIngredients[i] is { IsAdded: false })
                 continue;
-            var piece = pooledIngredients.GetFromPool();
+            var piece = pool.GetFromPool();
             piece.Node.SetParent(Node, keepWorld: false);
             piece.Initialize(places[i], Session.Random.Range(-40f, 40f), BackOrder + 1 + i);
             piece.ResetScale(i * FillDelay);
             activeIngredients[i] = piece;
         }
-        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
     }
 
     // Not when it is pressed: each tap on the bowl would become a drag, as the finger isn't on the piece.

@@ -35,20 +35,34 @@ public sealed class DozoViZezaPartsController : BasePartsController<ActivityPart
         if (CurrentSelectedPart is ServeWumblePart part)
             Run(StartNextServeWumblePart(part));
         else if (CurrentSelectedPart is FeastPart feast)
-            feast.SetupData(Wishes);
+            StartFeastPart(feast);
         return base.TryStartNextPart();
     }
 
     private IEnumerator<Wait?> StartNextServeWumblePart(ServeWumblePart part)
     {
+        var wish = InitializePartIngredients();
+        WishBubble.ResetAndHide(() => WishBubble.Initialize(wish));
         if (!IsFirstPart) // who was there at the opening
             yield return Wait.For(QueueController.ShiftQueue(Plate));
-        Plate.Wish = InitializePartIngredients();
-        WishBubble.SetupLayout(Plate.Wish);
-        WishBubble.Show();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
-        ContainersController.InitializeFood();
+        ContinueServingPartInitialization(wish);
         part.Hint.NoteProgress(); // there was nothing to do before
+    }
+
+    /// <summary>Its guest stands at the counter.</summary>
+    private void ContinueServingPartInitialization(Wish wish)
+    {
+        Plate.Wish = wish;
+        WishBubble.Show();
+        ContainersController.InitializeFood(); // at once: no tap is in vain
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
+    }
+
+    private void StartFeastPart(FeastPart feast)
+    {
+        WishBubble.ResetAndHide();
+        feast.SetupData(Wishes);
+        Run(feast.StartFeastSequence());
     }
 
     private Wish InitializePartIngredients()

@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.DozoViZeza;
 namespace Activities.DozoViZeza;
 
 /// <summary>All sit at the table and eat what the child has cooked.</summary>
-public sealed class FeastPart : GuidedPart<DozoViZezaPartNames>
+public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 {
     private const float CameraZoom = 1.22f;
     private const float PlateScale = 0.66f;
@@ -12,7 +12,9 @@ public sealed class FeastPart : GuidedPart<DozoViZezaPartNames>
     private const float Below = 9;
     private const float ClinkStep = 0.15f;
     private const float EatStep = 0.4f; // after each other, so that one can watch each
-    private const float DelayBeforeEnd = 2;
+    private const float CameraMoveDuration = 1;
+    private const float DelayAfterCameraMove = 0.6f;
+    private const float DelayBeforeEnd = 2.5f;
     private const int TableOrder = 1; // below the plates
 
     private static readonly DrawingName[] juices = [JuiceBerry, JuiceOrange];
@@ -29,6 +31,8 @@ public sealed class FeastPart : GuidedPart<DozoViZezaPartNames>
 
     /// <summary>The guests' places, in the order in which they were served.</summary>
     public required IReadOnlyList<Diner> WumblesAtTable { get; init; }
+
+    private int WumblesCount => WumblesAtTable.Count;
 
     public static FeastPart Add(DozoViZezaPartsController parts, Node wall, Node countertop)
     {
@@ -66,50 +70,61 @@ public sealed class FeastPart : GuidedPart<DozoViZezaPartNames>
     /// <param name="wishes">What lies on each guest's plate.</param>
     public void SetupData(IReadOnlyList<Wish> wishes)
     {
-        for (var i = 0; i < WumblesAtTable.Count; i++)
+        for (var i = 0; i < WumblesCount; i++)
             WumblesAtTable[i].Serve(wishes[i]);
     }
 
-    protected override IEnumerator<Wait?> Tell()
+    /// <summary>The last guest carries its plate to the table, the others are there already. At the end the part is complete.</summary>
+    public IEnumerator<Wait?> StartFeastSequence()
     {
         var last = WumblesAtTable[^1];
-        Run(last.Wumble.GoToTable(Plate, SeatOf(WumblesAtTable.Count - 1), last.Dish));
-        yield return Wait.Seconds(0.5f);
-        Countertop.MoveYTo(Countertop.Y - Below, 1, Ease.InBack).Play(() => Countertop.Active = false);
-        Wall.ScaleTo(CameraZoom, 1, Ease.InOutSine).Play();
-        yield return Wait.Seconds(0.6f);
+        Run(last.Wumble.GoToTable(Plate, SeatOf(WumblesCount - 1), last.Dish));
+        yield return Wait.Seconds(WumbleMealQueueAnimator.DelayBeforeExit);
+        Countertop.MoveYTo(Countertop.Y - Below, CameraMoveDuration, Ease.InBack).Play(() => Countertop.Active = false);
+        Wall.ScaleTo(CameraZoom, CameraMoveDuration, Ease.InOutSine).Play();
+        yield return Wait.Seconds(DelayAfterCameraMove);
 
+        LayTable();
+        SetInitialWumblePositions();
+        yield return Wait.Seconds(0.7f);
+        last.Wumble.PutOnBib();
+        yield return Wait.Seconds(1.3f);
+
+        for (var i = 0; i < WumblesCount; i++)
+            Run(Eat(i));
+        yield return Wait.Seconds(WumbleMealQueueAnimator.FeastSeconds + (WumblesCount - 1) * EatStep);
+        foreach (var diner in WumblesAtTable)
+            diner.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 2.5f, 0));
+        yield return Wait.Seconds(DelayBeforeEnd);
+        Complete();
+    }
+
+    private void LayTable()
+    {
         Room.Active = true;
         var light = Room.Part("Light").Get<Backdrop>()!;
         light.Alpha = 0;
         light.FadeTo(1, 1, Ease.OutQuad).Play();
         Drop(Room.Part("Garland"));
         Rise(Room.Part("Table"));
-        for (var i = 0; i < WumblesAtTable.Count; i++)
+        for (var i = 0; i < WumblesCount; i++)
         {
             Appear(Room.Part($"Chair {i}"), 0.5f);
             PutDown(Room.Part($"Juice {i}"), 1.1f + i * ClinkStep);
-            if (WumblesAtTable[i] == last)
-                continue; // it brings its plate
+        }
+    }
+
+    /// <summary>All but the last, who comes by itself and brings its plate.</summary>
+    private void SetInitialWumblePositions()
+    {
+        for (var i = 0; i < WumblesCount - 1; i++)
+        {
             WumblesAtTable[i].Wumble.PrepareForFeast(SeatOf(i), 0.4f);
             PutDown(WumblesAtTable[i].Dish, 0.9f + i * ClinkStep);
         }
-        yield return Wait.Seconds(0.7f);
-        last.Wumble.PutOnBib();
-        yield return Wait.Seconds(1.3f);
-
-        for (var i = 0; i < WumblesAtTable.Count; i++)
-            Run(Eat(i));
-        yield return Wait.Seconds(WumbleMealQueueAnimator.FeastSeconds + (WumblesAtTable.Count - 1) * EatStep);
-        foreach (var diner in WumblesAtTable)
-            diner.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 2.5f, 0));
-        yield return Wait.Seconds(DelayBeforeEnd);
     }
-
-    /// <summary>Now the guests do something, and the child may watch.</summary>
-    protected override IEnumerable<Chore> FindChores() => [];
 
     private Vector3 SeatOf(int guest) => new(Room.Part($"Chair {guest}").X, Feet, 0);
 

@@ -99,7 +99,7 @@ public sealed class Ingredient : DraggableWorldObject
                 Shadow.Node.Position = new(0, ShadowAboveFoot - Food.Foot, 0);
                 FadeShadowTo(1);
                 Node.PunchScale(new Vector3(0.15f, -0.15f, 0) * place.Scale, 0.25f, 5).Play();
-                AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop03);
+                AudioController.TryPlayGenericSoundByName(jumps ? GenericSoundName.Pop03 : GenericSoundName.Pop02);
                 PlayDropParticles();
                 onLanded();
             });

@@ -17,7 +17,7 @@ public abstract class ItemSlotBase : Component
     public bool IsDone { get; private set; }
 
     /// <summary>A slot without its food, not yet to be seen.</summary>
-    protected static Node AddPictures(Node cloud, string name, float size, Vector2 at)
+    protected static Node AddPictures(Node cloud, string name, float size, Vector2 at = default)
     {
         var node = cloud.AddUi(name, new(size), at);
         node.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false });
@@ -43,26 +43,34 @@ public abstract class ItemSlotBase : Component
 
     public void Hide() => Node.ScaleTo(0, AppearDuration, Ease.InBack).Play(ref scaleTween);
 
+    /// <summary>A large tick falls onto it, over its neighbours.</summary>
     protected void MarkAsDone()
     {
         IsDone = true;
+        Node.Index = Node.Parent!.Children.Count;
         Node.Part("Done").ScaleTo(1, CheckmarkBgAppearDuration, Ease.InSine).Play();
         var checkmark = Node.Part("Tick");
-        checkmark.Scale = new(CheckmarkAppearScaleMult);
-        checkmark.ScaleTo(1, CheckmarkAppearDuration, Ease.OutBounce).Play();
+        Motion.Sequence(
+            Motion.Pause(CheckmarkBgAppearDuration / 2),
+            Motion.Call(() => checkmark.Scale = new(CheckmarkAppearScaleMult)),
+            checkmark.ScaleTo(1, CheckmarkAppearDuration, Ease.InSine)).Play();
     }
 }
 
 /// <summary>For one piece.</summary>
 public sealed class ItemSlotSingle : ItemSlotBase
 {
-    public static ItemSlotSingle Add(Node cloud, string name, float size, Vector2 at) => AddPictures(cloud, name, size, at).Add(new ItemSlotSingle());
+    public static ItemSlotSingle Add(Node cloud, string name, float size) => AddPictures(cloud, name, size).Add(new ItemSlotSingle());
 }
 
 /// <summary>For all pieces of a food, with their number beside it.</summary>
 public sealed class ItemSlotMultiple : ItemSlotBase
 {
     private const float ToTheLeft = 0.35f; // of its size
+    private const float ScaleMult = 1.35f; // the food beside it stays in sight
+    private const float ScaleMultDuration = 0.25f;
+
+    private Tween scaleTween;
 
     public required UiImage AmountImage { get; init; }
 
@@ -77,13 +85,14 @@ public sealed class ItemSlotMultiple : ItemSlotBase
             if (value == 0)
                 return;
             AmountImage.Sprite = AmountPicture(value);
-            AmountImage.Node.PunchScale(new(0.3f, 0.3f, 0), 0.5f, 4).Play();
+            scaleTween.Complete();
+            scaleTween = AmountImage.Node.ScaleTo(ScaleMult, ScaleMultDuration, Ease.OutBack).Play(0, 2, Cycle.Yoyo);
         }
     }
 
-    public static ItemSlotMultiple Add(Node cloud, string name, float size, Vector2 at)
+    public static ItemSlotMultiple Add(Node cloud, string name, float size)
     {
-        var node = AddPictures(cloud, name, size, at - new Vector2(size * ToTheLeft, 0));
+        var node = AddPictures(cloud, name, size, new(-size * ToTheLeft, 0));
         var amount = node.AddUi("Amount", new Vector2(144, 99), at: new(size * 0.82f, 0)).Add(new UiImage { CatchesTouches = false });
         return node.Add(new ItemSlotMultiple { AmountImage = amount });
     }

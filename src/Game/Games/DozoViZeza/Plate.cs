@@ -46,7 +46,7 @@ public sealed class Plate : Component
         var plate = node.Add(new Plate { Glow = glow });
         node.Add(new DropTarget
         {
-            Accepts = thing => thing is Ingredient piece && plate.Wish?.StillNeeded(piece.Food) > 0,
+            Accepts = thing => thing is Ingredient piece && plate.Wish?.NeededIngredients.GetValueOrDefault(piece.Food) > 0,
             Dropped = thing => plate.TryAddIngredient((Ingredient)thing, jumps: false),
             Refused = thing => plate.TryAddIngredient((Ingredient)thing, jumps: false),
         });

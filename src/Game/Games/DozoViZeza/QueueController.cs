@@ -62,13 +62,19 @@ public sealed class QueueController : Component
     {
         var served = wumblesQueue.Dequeue();
         Run(served.BeginExitQueueSequence(plate, Session.MainCamera!.Outside(Direction.Right, WumbleMealQueueAnimator.Height)));
+        yield return Wait.For(ShiftQueueSequence(plate));
+        yield return Wait.Until(() => !served.Node.Active); // the next one's thought would hide its face
+    }
+
+    private IEnumerator<Wait?> ShiftQueueSequence(Plate plate)
+    {
         foreach (var wumble in wumblesQueue)
             wumble.BeginFollowingWithBone(CarriedPlate.Node);
         yield return Wait.Seconds(WumbleMealQueueAnimator.DelayBeforeExit + PlateDelay);
         plate.DropDownToInitPos();
         yield return Wait.Seconds(QueueShiftDelay);
         StepUp();
-        yield return Wait.Until(() => !served.Node.Active && !isSteppingUp); // the next one's thought would hide its face
+        yield return Wait.Until(() => !isSteppingUp);
     }
 
     private void CreateQueue()

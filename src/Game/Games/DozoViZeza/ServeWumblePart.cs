@@ -39,7 +39,7 @@ public sealed class ServeWumblePart : GuidedPart<DozoViZezaPartNames>
     {
         foreach (var container in ContainersController.SpawnedContainers)
         {
-            if (PlateRef.Wish?.StillNeeded(container.Food) > 0 && container.Next() is { } piece)
+            if (PlateRef.Wish?.NeededIngredients.GetValueOrDefault(container.Food) > 0 && container.Next() is { } piece)
                 yield return new(piece.Node, PlateRef.Node);
         }
     }
@@ -81,7 +81,6 @@ public sealed class ServeWumblePart : GuidedPart<DozoViZezaPartNames>
     private IEnumerator<Wait?> Finish()
     {
         yield return Wait.Seconds(DelayBetweenParts);
-        WishBubble.ResetAndHide();
         Complete();
     }
 }

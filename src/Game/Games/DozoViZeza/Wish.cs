@@ -19,6 +19,9 @@ public sealed class Wish
         Pieces = [.. neededIngredients.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
     }
 
+    /// <summary>What is still missing.</summary>
+    public IReadOnlyDictionary<Food, int> NeededIngredients => neededIngredients;
+
     /// <summary>What lies on the plate, in the order in which the child has put it there.</summary>
     public IReadOnlyList<Food> AddedIngredients => addedIngredients;
 
@@ -47,12 +50,10 @@ public sealed class Wish
         return new(wished);
     }
 
-    public int StillNeeded(Food food) => neededIngredients.GetValueOrDefault(food);
-
     /// <returns>How many of this food lie on the plate now; 0 if it isn't wanted.</returns>
     public int Add(Food food)
     {
-        if (StillNeeded(food) == 0)
+        if (neededIngredients.GetValueOrDefault(food) == 0)
             return 0;
         neededIngredients[food]--;
         addedIngredients.Add(food);

@@ -15,6 +15,7 @@ public sealed class WishBubble : Component
 
     private readonly List<ItemSlotBase> spawnedSlots = [];
     private IReadOnlyList<Food> totalItems = [];
+    private bool isShowing;
     private Tween animationSequence;
 
     public static Sprite[] Pictures => [Art.Ui.Thought3, Art.Ui.Thought6];
@@ -35,57 +36,84 @@ public sealed class WishBubble : Component
         return node.Add(new WishBubble { Cloud = node.AddUi("Cloud", default).Add(new UiImage { Sprite = Art.Ui.Thought3, CatchesTouches = false }) });
     }
 
-    public void SetupLayout(Wish wish)
+    public void Initialize(Wish wish)
     {
-        DestroySlots();
         totalItems = wish.Pieces;
-        ResizeBubble();
-        SpawnSlots();
+        SetupLayout();
     }
 
-    public void Show() => Motion.Sequence(
-    [
-        Node.ScaleTo(1, BubbleAppearDuration, Ease.OutBack),
-        .. spawnedSlots.SelectMany(static slot => (Motion[])[Motion.Call(slot.Show), Motion.Pause(SlotsAppearDelay)]),
-    ]).Play(ref animationSequence);
+    public void Show()
+    {
+        isShowing = true;
+        Motion.Sequence(
+        [
+            Node.ScaleTo(1, BubbleAppearDuration, Ease.OutBack),
+            .. spawnedSlots.SelectMany(static slot => (Motion[])[Motion.Call(slot.Show), Motion.Pause(SlotsAppearDelay)]),
+        ]).Play(ref animationSequence);
+    }
 
-    public void ResetAndHide() => Motion.Sequence(
-    [
-        .. spawnedSlots.SelectMany(static slot => (Motion[])[Motion.Call(slot.Hide), Motion.Pause(SlotsHideDelay)]),
-        Node.ScaleTo(0, BubbleDisappearDuration, Ease.InBack),
-    ]).Play(ref animationSequence, DestroySlots);
+    /// <summary>Calls back at once if there is nothing to hide.</summary>
+    public void ResetAndHide(Action? onHideCompleted = null)
+    {
+        if (!isShowing)
+        {
+            onHideCompleted?.Invoke();
+            return;
+        }
+        isShowing = false;
+        Motion.Sequence(
+        [
+            .. spawnedSlots.SelectMany(static slot => (Motion[])[Motion.Call(slot.Hide), Motion.Pause(SlotsHideDelay)]),
+            Node.ScaleTo(0, BubbleDisappearDuration, Ease.InBack),
+        ]).Play(ref animationSequence, () =>
+        {
+            DestroySlots();
+            onHideCompleted?.Invoke();
+        });
+    }
 
     public void SetItemAsAdded(Food food) => spawnedSlots.Find(slot => slot.Food == food && !slot.IsDone)?.RemoveIngredientData();
 
-    private void ResizeBubble()
+    private void SetupLayout()
     {
-        Cloud.Sprite = CanFitToOneRow ? Art.Ui.Thought3 : Art.Ui.Thought6;
-        Cloud.Node.Rect!.SizeDelta = new(630, CanFitToOneRow ? 296 : 442);
+        SpawnSlots();
+        SetLayoutConstraint();
+        ResizeBubble();
     }
 
     private void SpawnSlots()
     {
-        var rows = CanFitToOneRow ? 1 : MaxRowsCount;
-        var columns = (SlotsCount + rows - 1) / rows;
-        var (size, step) = (CanSingleItemsFitInBubble, CanFitToOneRow) switch
-        {
-            (false, _) => (150f, 276f),
-            (true, true) => (SlotsCount == 1 ? 220f : 164f, 188f),
-            _ => (140f, 164f),
-        };
+        var size = !CanSingleItemsFitInBubble ? 150 : !CanFitToOneRow ? 140 : SlotsCount == 1 ? 220 : 164;
         foreach (var food in totalItems)
         {
             var slot = CanSingleItemsFitInBubble ? null : spawnedSlots.Find(other => other.Food == food);
             if (slot == null)
             {
-                var (row, column) = Math.DivRem(spawnedSlots.Count, columns);
-                var inRow = row == rows - 1 ? SlotsCount - columns * (rows - 1) : columns;
-                var at = new Vector2((column - (inRow - 1) / 2f) * step, ((rows - 1) / 2f - row) * RowStep);
-                slot = CanSingleItemsFitInBubble ? ItemSlotSingle.Add(Cloud.Node, $"{food.Name}", size, at) : ItemSlotMultiple.Add(Cloud.Node, $"{food.Name}", size, at);
+                slot = CanSingleItemsFitInBubble ? ItemSlotSingle.Add(Cloud.Node, $"{food.Name}", size) : ItemSlotMultiple.Add(Cloud.Node, $"{food.Name}", size);
                 spawnedSlots.Add(slot);
             }
             slot.SetIngredientData(food);
         }
+    }
+
+    /// <summary>One row as long as there is room.</summary>
+    private void SetLayoutConstraint()
+    {
+        var step = !CanSingleItemsFitInBubble ? 276 : CanFitToOneRow ? 188 : 164;
+        var rows = CanFitToOneRow ? 1 : MaxRowsCount;
+        var columns = (spawnedSlots.Count + rows - 1) / rows;
+        for (var i = 0; i < spawnedSlots.Count; i++)
+        {
+            var (row, column) = Math.DivRem(i, columns);
+            var inRow = row == rows - 1 ? spawnedSlots.Count - columns * (rows - 1) : columns;
+            spawnedSlots[i].Node.Rect!.Offset += new Vector2((column - (inRow - 1) / 2f) * step, ((rows - 1) / 2f - row) * RowStep);
+        }
+    }
+
+    private void ResizeBubble()
+    {
+        Cloud.Sprite = CanFitToOneRow ? Art.Ui.Thought3 : Art.Ui.Thought6;
+        Cloud.Node.Rect!.SizeDelta = new(630, CanFitToOneRow ? 296 : 442);
     }
 
     private void DestroySlots()

@@ -16,9 +16,7 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
             LoadMainMap();
             return;
         }
-        scales.OnItemPlaced = TrackItemPlacedDropOffPoints;
-        scales.OnBalancingScaleSideHeavier = PlayNarratorGuidingFeedback;
-        scales.OnDigitalScaleOverweight = () => scales.CurrentPart.IncrementMistakesCount();
+        scales.AddTriggerActions(TrackItemPlacedDropOffPoints, PlayNarratorGuidingFeedback, IncrementMistakesCount);
         base.Initialize();
         NarratorPlayer.TryConvertNarratorData(out convertedNarratorData);
     }
@@ -50,6 +48,8 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
             ? convertedNarratorData.BalancingRightSideNegativeFeedback
             : convertedNarratorData.BalancingLeftSideNegativeFeedback);
     }
+
+    private void IncrementMistakesCount() => (PartsController.CurrentSelectedPart as ItemWeighingPart)?.IncrementMistakesCount();
 
     private void TrackItemPlacedDropOffPoints(ScaleType scale, int count) =>
         TrackDropOffPoint(count + (scale == ScaleType.DigitalScale ? DropOffPointItemPlacedDigitalLabelSuffix : DropOffPointItemPlacedBalancingLabelSuffix));

@@ -11,38 +11,44 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
 
     public required CornerWumble CornerWumble { get; init; }
 
-    public Action<ScaleType, int>? OnItemPlaced { get; set; }
+    /// <summary>Each comes twice, with other things to weigh.</summary>
+    public IReadOnlyList<ScaleType> ScaleTypes { get; init; } = [ScaleType.DigitalScale, ScaleType.BalancingScale, ScaleType.DigitalScale, ScaleType.BalancingScale];
 
-    public Action<Direction>? OnBalancingScaleSideHeavier { get; set; }
+    public event Action<ScaleType, int>? OnItemPlaced;
 
-    public Action? OnDigitalScaleOverweight { get; set; }
+    public event Action<Direction>? OnBalancingScaleSideHeavier;
 
-    public ItemWeighingPart CurrentPart => (ItemWeighingPart)ActivityParts[CurrentPartIndex];
+    public event Action? OnDigitalScaleOverweight;
 
-    private IEnumerable<ItemWeighingPart> Parts => ActivityParts.Cast<ItemWeighingPart>();
+    private IEnumerable<ItemWeighingPart> Parts => ActivityParts.OfType<ItemWeighingPart>();
+
+    /// <summary>Makes these the only listeners.</summary>
+    public void AddTriggerActions(Action<ScaleType, int> onItemPlaced, Action<Direction> onBalancingScaleSideHeavier, Action onDigitalScaleOverweight) =>
+        (OnItemPlaced, OnBalancingScaleSideHeavier, OnDigitalScaleOverweight) = (onItemPlaced, onBalancingScaleSideHeavier, onDigitalScaleOverweight);
+
+    /// <summary>Once, while the scene is built: so all pictures are ready when it opens.</summary>
+    public void CreateParts(WeighItemsCreator itemsCreator)
+    {
+        foreach (var type in ScaleTypes)
+        {
+            if (ScalesDataset.TryGetScalePrefab(type, out var scalePrefab))
+                CreatePart(type, itemsCreator, scalePrefab);
+        }
+    }
 
     public override void Initialize(Action<ScaleType, int> onPartStarted, Action<ScaleType, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
     {
         base.Initialize(onPartStarted, onPartCompleted, onAllPartsCompleted, activityData, difficultyData);
-        foreach (var scale in Parts.Select(part => part.ScaleController))
-        {
-            scale.OnItemOnPlate = (type, count) => OnItemPlaced?.Invoke(type, count);
-            if (scale is DigitalScaleController digital)
-            {
-                digital.OnIncorrectWeightReached = NotifyDigitalScaleOverweight;
-                digital.OnRight = CornerWumble.PlayApproveReaction; // or it would go on frowning at the right number
-            }
-            if (scale is BalancingScaleController balance)
-                balance.OnSideHeavier = side => OnBalancingScaleSideHeavier?.Invoke(side);
-        }
         InitializeCornerWumble();
     }
 
     /// <summary>It stands there from the beginning; the others slide in.</summary>
     public void ShowFirstScale()
     {
-        CurrentPart.PartObjectEnabled = true;
-        CurrentPart.ScaleController.MoveScaleToCenter(moveInstantly: true);
+        if (CurrentSelectedPart is not ItemWeighingPart first)
+            return;
+        first.PartObjectEnabled = true;
+        first.MoveScaleToCenter(moveInstantly: true);
     }
 
     protected override bool TryStartNextPart()
@@ -54,7 +60,12 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         }
         if (IsFirstPart)
             return base.TryStartNextPart();
-        StartSwitchScales();
+        if (PreviousPart is not ItemWeighingPart previous || CurrentSelectedPart is not ItemWeighingPart next)
+        {
+            Log.Error($"One of the parts is not of type {nameof(ItemWeighingPart)}");
+            return false;
+        }
+        StartSwitchScales(previous, next);
         return true;
     }
 
@@ -76,28 +87,37 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         base.HandlePartCompleted(part);
     }
 
+    private void CreatePart(ScaleType type, WeighItemsCreator itemsCreator, Func<Node, AbstractScaleController> scalePrefab)
+    {
+        var partObject = Node.Add($"{type}");
+        var part = Node.Add(new ItemWeighingPart { PartType = type, PartObject = partObject, ItemsManager = partObject.Add("Things").Add(new WeighItemsManager()) });
+        part.CreatePartObjects(itemsCreator, scalePrefab, NotifyItemPlaced, NotifyDigitalScaleOverweight, NotifyBalancingScaleSideHeavier);
+        if (type == ScaleType.DigitalScale)
+            part.ScaleController.OnRight += CornerWumble.PlayApproveReaction; // or it would go on frowning at the right number
+        part.PartObjectEnabled = false;
+        ActivityParts.Add(part);
+    }
+
     private void InitializeCornerWumble()
     {
         CornerWumble.Initialize([.. Parts.Select(part => part.SlotData)], revealAllSlots: false, TryPlayCornerWumbleNumberVoiceOver);
         CornerWumble.Show();
     }
 
-    private void StartSwitchScales()
+    private void StartSwitchScales(ItemWeighingPart current, ItemWeighingPart next)
     {
         scalesSwitchRoutine?.Stop();
-        scalesSwitchRoutine = Run(After(ScalesSwitchDelaySeconds, SwitchScales));
+        scalesSwitchRoutine = Run(SwitchScales(current, next));
     }
 
-    private void SwitchScales()
+    private IEnumerator<Wait?> SwitchScales(ItemWeighingPart current, ItemWeighingPart next)
     {
-        var previous = (ItemWeighingPart)PreviousPart!;
+        yield return Wait.Seconds(ScalesSwitchDelaySeconds);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Transition01);
-        previous.ScaleController.MoveScaleOffScreen(() => previous.PartObjectEnabled = false);
-        scalesSwitchRoutine = Run(After(NextFollowsSeconds, () => // the table is hardly ever bare
-        {
-            CurrentPart.PartObjectEnabled = true;
-            CurrentPart.ScaleController.MoveScaleToCenter(onMoveCompleted: () => base.TryStartNextPart());
-        }));
+        current.MoveScaleOffScreen(onMoveCompleted: () => current.PartObjectEnabled = false);
+        yield return Wait.Seconds(NextFollowsSeconds); // the table is hardly ever bare
+        next.PartObjectEnabled = true;
+        next.MoveScaleToCenter(onMoveCompleted: () => base.TryStartNextPart());
     }
 
     private static IEnumerator<Wait?> After(float seconds, Action then)
@@ -106,6 +126,8 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         then();
     }
 
+    private void NotifyItemPlaced(ScaleType type, int itemsPlacedCount) => OnItemPlaced?.Invoke(type, itemsPlacedCount);
+
     private void NotifyDigitalScaleOverweight()
     {
         CornerWumble.PlayDisapproveReaction();
@@ -113,10 +135,13 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         OnDigitalScaleOverweight?.Invoke();
     }
 
-    // The balance is a picture, and pictures can't be counted.
+    private void NotifyBalancingScaleSideHeavier(Direction side) => OnBalancingScaleSideHeavier?.Invoke(side);
+
     private static void TryPlayCornerWumbleNumberVoiceOver(string slotText)
     {
         if (int.TryParse(slotText, out var number))
             NarrationRequests.AnnounceNumberSingle((NumberName)number, withDelay: false, 0.25f);
+        else if (slotText != "") // the balance is a picture, and pictures can't be counted
+            Log.Error($"Failed to parse slot text '{slotText}' to an int");
     }
 }

@@ -6,9 +6,6 @@ public static class HappyScalesScene
     private static readonly WumbleSkins[] hosts =
         [WumbleSkins.StarlightFluff, WumbleSkins.CandyFluff, WumbleSkins.UnicornFluff, WumbleSkins.LightningFluff, WumbleSkins.SunnyBear];
 
-    // Each comes twice, with other things to weigh.
-    private static readonly ScaleType[] scales = [ScaleType.DigitalScale, ScaleType.BalancingScale, ScaleType.DigitalScale, ScaleType.BalancingScale];
-
     /// <summary>Another hour at each level.</summary>
     private static readonly DrawingName[] markets = [Wumbles.Art.Games.HappyScales.BgMarket, Wumbles.Art.Games.HappyScales.BgMarketNoon, Wumbles.Art.Games.HappyScales.BgMarketEvening];
 
@@ -22,8 +19,7 @@ public static class HappyScalesScene
         var controller = parts.Add(new HappyScalesPartsController { CornerWumble = CornerWumble.Add(scene, host, thinksOfOneThing: true) });
         var activity = scene.Add("Activity").Add(new HappyScalesActivityManager { Frame = frame, PartsController = controller, ActivityData = HappyScalesData.Create() });
         scene.AddBackdrop(markets[(activity.CurrentLevel - 1) % markets.Length]);
-        var creator = new WeighItemsCreator(new(), (HappyScalesDifficultyData)activity.ChosenDifficulty!, scene.Session.Random);
-        controller.ActivityParts = [.. scales.Select(type => ItemWeighingPart.Add(parts, type, creator))];
+        controller.CreateParts(new(new(), (HappyScalesDifficultyData)activity.ChosenDifficulty!, scene.Session.Random));
         foreach (var part in controller.ActivityParts.Cast<ItemWeighingPart>().Take(2)) // one of each scale
             part.ShowsFirstStep = activity.CurrentLevel == 1;
     }

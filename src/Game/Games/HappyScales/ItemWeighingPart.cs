@@ -12,36 +12,24 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
 
     public required WeighItemsManager ItemsManager { get; init; }
 
-    public required AbstractScaleController ScaleController { get; init; }
+    public AbstractScaleController ScaleController { get; private set; } = null!;
 
     /// <summary>For those who are here for the first time.</summary>
     public bool ShowsFirstStep { get; set; }
 
     public CornerBubbleSlotData SlotData => ScaleController.SlotData;
 
-    /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
-    public static ItemWeighingPart Add(Node parent, ScaleType type, WeighItemsCreator creator)
+    public void CreatePartObjects(
+        WeighItemsCreator itemsCreator,
+        Func<Node, AbstractScaleController> scalePrefab,
+        Action<ScaleType, int> onItemOnPlate,
+        Action onDigitalScaleOverweight,
+        Action<Direction> onBalancingScaleSideHeavier)
     {
-        var part = parent.Add($"{type}");
-        if (!ScalesDataset.TryGetScalePrefab(type, out var prefab))
-            throw new KeyNotFoundException($"Scale Prefab for Scale Type {type} not found in Scales Dataset");
-        var scale = prefab(part);
-        var items = part.Add("Things").Add(new WeighItemsManager());
-        items.Initialize(creator, scale, TryPlayItemWeightNumberVoiceOver);
-        scale.TargetWeight = items.ScaleTargetWeight;
-        return parent.Add(new ItemWeighingPart { PartType = type, PartObject = part, ItemsManager = items, ScaleController = scale });
-    }
-
-    public override void Initialize()
-    {
-        ScaleController.OnPlateChanged = TryPlayScaleWeightNumberVoiceOver;
-        foreach (var plate in ScaleController.ScalePlates)
-            plate.OnItemPlaced += (_, weight) => NoteProgress(weight);
-        ScaleController.OnTargetWeightReached = Complete;
+        CreateScale(scalePrefab, onItemOnPlate, onDigitalScaleOverweight, onBalancingScaleSideHeavier);
+        CreateItems(itemsCreator);
+        ScaleController.TargetWeight = ItemsManager.ScaleTargetWeight;
         Hint = new() { Show = ShowWay, Remind = Remind };
-        foreach (var item in ItemsManager.Items)
-            item.OnTappedInVain += ShowDragging;
-        PartObjectEnabled = false;
     }
 
     public override void Begin(Action<ActivityPartBase<ScaleType>> onPartCompleted)
@@ -60,6 +48,10 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         ItemsManager.TryHideItems();
         base.Complete();
     }
+
+    public void MoveScaleToCenter(bool moveInstantly = false, Action? onMoveCompleted = null) => ScaleController.MoveScaleToCenter(moveInstantly, onMoveCompleted);
+
+    public void MoveScaleOffScreen(bool moveInstantly = false, Action? onMoveCompleted = null) => ScaleController.MoveScaleOffScreen(moveInstantly, onMoveCompleted);
 
     protected override void OnStep()
     {
@@ -91,6 +83,25 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
             foreach (var plate in ScaleController.ScalePlates)
                 touches.Add(RobotTouch.Drag(Middle(item), OnScreen(plate.Floor + new Vector2(Session.Random.Range(-1f, 1f), 1.2f)), $"{item.Node.Name} to the {plate.Side} plate"));
         }
+    }
+
+    private void CreateScale(Func<Node, AbstractScaleController> scalePrefab, Action<ScaleType, int> onItemOnPlate, Action onDigitalScaleOverweight, Action<Direction> onBalancingScaleSideHeavier)
+    {
+        ScaleController = scalePrefab(PartObject!);
+        ScaleController.Initialize(onItemOnPlate, TryPlayScaleWeightNumberVoiceOver, TryPlayScaleWeightNumberVoiceOver, Complete);
+        if (ScaleController is DigitalScaleController digital)
+            digital.OnIncorrectWeightReached += onDigitalScaleOverweight;
+        if (ScaleController is BalancingScaleController balance)
+            balance.OnSideHeavier += onBalancingScaleSideHeavier;
+        foreach (var plate in ScaleController.ScalePlates)
+            plate.OnItemPlaced += (_, weight) => NoteProgress(weight);
+    }
+
+    private void CreateItems(WeighItemsCreator itemsCreator)
+    {
+        ItemsManager.Initialize(itemsCreator, ScaleController, TryPlayItemWeightNumberVoiceOver);
+        foreach (var item in ItemsManager.Items)
+            item.OnTappedInVain += ShowDragging;
     }
 
     private static void TryPlayItemWeightNumberVoiceOver(bool hasNumber, int weight)

@@ -9,8 +9,10 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 {
     private const float BackgroundClickDistanceError = 0.1f;
     private const float OutroDelaySeconds = 0.5f;
+    private const float ShowBoardSeconds = 0.42f;
+    private const float ArrowsSeconds = 0.2f; // in which they come and go
     private const float LeaveSeconds = 0.3f;
-    private const float LetterNameDelay = 0.25f; // the landing is over by then
+    private const float LetterNameDelay = 0.25f;
     private const int TapsOfHand = 3;
     private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
     private const float SecondsAfterTap = 0.7f;
@@ -69,7 +71,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         BackgroundController = JumpAndSpellBackgroundController.Add(scene, theme);
         PlatformsManager = PlatformsManager.Add(scene, theme);
         occupiedPlatform = PlatformsManager.FirstPlatform;
-        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random, TryFinishPlatformLayersGeneration);
+        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random);
+        lettersDistributor.OnSecondLastLetterCollected += TryFinishPlatformLayersGeneration;
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         LettersBoard = LettersBoard.Add(scene, animalNameLetters, theme.LettersColor);
         UIController = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
@@ -144,9 +147,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         cutscenesManager.Initialize();
         introCutscene.CutsceneCallbacks.OnBeginGameplay += ShowJumperWorldElements;
-        if (NarratorPlayer.TryConvertNarratorData(out JumpAndSpellNarratorData? lines))
-            cutscenesManager.TryAddNarratorDataToCutscene(CutsceneType.Intro, [new(lines.IntroWaitSound, ForcePlay: true), new(lines.IntroLettersScatteredSound, ForcePlay: true)]);
+        if (NarratorPlayer.TryConvertNarratorData(out JumpAndSpellNarratorData? jumperNarratorData))
+            cutscenesManager.TryAddNarratorDataToCutscene(CutsceneType.Intro, CreateIntroCutsceneNarratorData(jumperNarratorData));
     }
+
+    private static CutsceneNarratorData[] CreateIntroCutsceneNarratorData(JumpAndSpellNarratorData jumperNarratorData) =>
+        [new(jumperNarratorData.IntroWaitSound, ForcePlay: true), new(jumperNarratorData.IntroLettersScatteredSound, ForcePlay: true)];
 
     private void ShowJumperWorldElements() => PlatformsManager.TrySetActivePlatforms(true);
 
@@ -159,8 +165,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 
     private void ShowJumperUIElements()
     {
-        LettersBoard.ShowBoard();
-        UIController.ShowArrowButtons(0.3f);
+        LettersBoard.ShowBoard(ShowBoardSeconds);
+        UIController.ShowArrowButtons(ArrowsSeconds);
         IsSteering = true;
         ShowChoice();
     }
@@ -187,7 +193,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             spelling?.Stop();
             UIController.FallAsleep();
             PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, PlatformsManager.WayOn(occupiedPlatform))?.Beckon(); // there it could have gone
-            Wumble.FallDown(side, BackgroundController.IsGroundActive, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), MoveWumbleToPreviousOccupiedPlatform);
+            Wumble.FallDown(side, BackgroundController.IsGroundActive, MoveWumbleToPreviousOccupiedPlatform);
+            NarrationRequests.GiveNegativeFeedback(forcePlay: true);
             return;
         }
         jumpsCount++;
@@ -226,9 +233,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         if (flight.Place != null)
             PlatformsManager.NextLetter?.HideLetter(); // two in the air would be read as one
         beam.PointAt(lettersDistributor.IsLetterPlatformVisible ? null : PlatformsManager.NextLetter);
-        if (occupiedPlatform.IsLastPlatform)
-            Run(TryPrepareForOutroCutscene());
-        else if (IsSteering)
+        TryPrepareForOutroCutscene();
+        if (IsSteering)
             ShowChoice();
     }
 
@@ -238,7 +244,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             return;
         spelling?.Stop();
         NarrationRequests.StopCurrentNarration(); // what one learns is heard in any case
-        NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, LetterNameDelay);
+        NarrationRequests.AnnounceLetterAlphabet(letter);
         lettersDistributor.RemoveLetterFromQueue();
         var collected = lettersDistributor.LettersCollected;
         flight.Begin(occupiedPlatform.TakeLetter(), () => AnimateCurrentAndNextBoardSlots(collected));
@@ -254,7 +260,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Wumble.JumpForJoy();
         UpdateProgress((float)collected / animalNameLetters.Count);
         if (collected == animalNameLetters.Count)
-            Run(BeginOutroCutscene());
+            BeginOutroCutscene();
         else if (collected > 1)
             spelling = Run(SpellSoFar(collected));
     }
@@ -325,16 +331,20 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private Vector3? WhatMatters() =>
         flight.Place ?? (IsSteering ? preview.Goal?.Node.WorldPosition ?? PlatformsManager.NextLetter?.LetterPosition : outroCutscene.IsActive ? outroCutscene.Attraction : introCutscene.Attraction);
 
-    private IEnumerator<Wait?> TryPrepareForOutroCutscene()
+    /// <summary>From the highest platform it finds the last letter by itself.</summary>
+    private void TryPrepareForOutroCutscene()
     {
+        if (!occupiedPlatform.IsLastPlatform)
+            return;
         IsSteering = false;
-        UIController.HideArrowButtons(0.2f);
-        yield return Wait.Seconds(0.2f);
+        UIController.HideArrowButtons(ArrowsSeconds);
         occupiedPlatform = PlatformsManager.OutroPlatform!;
         Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, FinishWumbleMove);
     }
 
-    private IEnumerator<Wait?> BeginOutroCutscene()
+    private void BeginOutroCutscene() => Run(BeginOutroAfterDelay());
+
+    private IEnumerator<Wait?> BeginOutroAfterDelay()
     {
         yield return Wait.Seconds(OutroDelaySeconds);
         TrackDropOffPoint(DropOffOutroStartedLabel);
@@ -349,7 +359,10 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private IEnumerator<Wait?> NarrateAnimalNameLetters()
     {
         for (var i = 0; i < animalNameLetters.Count; i++)
+        {
+            yield return Wait.Seconds(LetterNameDelay);
             yield return SayLetter(i);
+        }
         LettersBoard.BeginActiveSlotsPulseWave();
         Wumble.PlayHappyAnimation();
         yield return Wait.Call(done => NarrationRequests.RequestNarration(currentAnimalData.NameSound, forcePlay: true, onBegin: LettersBoard.PulsateBoard, onComplete: done));

@@ -90,9 +90,13 @@ public sealed class JumpAndSpellUI : Component
 
     protected override void OnCreated()
     {
-        LeftArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Left));
-        RightArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Right));
+        LeftArrowButton.AddTriggerAction(NotifyLeftArrowClick);
+        RightArrowButton.AddTriggerAction(NotifyRightArrowClick);
     }
+
+    private void NotifyLeftArrowClick() => OnArrowButtonClick?.Invoke(Direction.Left);
+
+    private void NotifyRightArrowClick() => OnArrowButtonClick?.Invoke(Direction.Right);
 
     private void SetArrowButtonsInteractive(bool areInteractive) => LeftArrowButton.IsInteractive = RightArrowButton.IsInteractive = areInteractive;
 

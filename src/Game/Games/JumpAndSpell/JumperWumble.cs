@@ -28,10 +28,13 @@ public sealed class JumperWumble : Component
     private const float IdleTime = 5;
     private const float JumpProgressThreshold = 0.2f; // of the fall, when the umbrella opens
     private const float HopBeforeFall = 8.5f; // it comes down behind the ground, not through it
-    private const float FallHorizontalOffset = 1.1f; // beside the outermost platforms the buttons begin
+    private const float FallHorizontalOffset = 1; // beside the outermost platforms the buttons begin
+    private const float FallVerticalOffset = 3; // below the window it is out of sight
     private const float SwayWidth = 0.3f;
     private const float CatchSeconds = 0.25f;
     private const float JoyHeight = 0.5f;
+    private const float Lean = 6;
+    private const float LeanSeconds = 0.1f;
 
     private static readonly ArmPose welcoming = new(62, 1.1f, default);
     private static readonly ArmPose holdingUp = new(163, 2.5f, new(6, -62));
@@ -102,30 +105,13 @@ public sealed class JumperWumble : Component
 
     /// <summary>Where nothing is, it sails down under its umbrella. It stays below until it shall <see cref="Appear"/>.</summary>
     /// <param name="isGroundInSight">Then it sinks behind that.</param>
-    public void FallDown(Direction side, bool isGroundInSight, Action onUmbrella, Action onFallFinished)
+    public void FallDown(Direction side, bool isGroundInSight, Action onFallFinished)
     {
         ChangeState(WumbleState.Falling);
         fallDirection = side;
         PlayDirectionAnimation(side);
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/FallSound"));
-        var start = Node.WorldPosition;
-        var way = side == Direction.Left ? -1 : 1;
-        var depth = HopBeforeFall + start.Y - Session.MainCamera!.View.Y + Height; // it is out of sight in the end, and not sooner
-        var hasUmbrella = false;
-        Motion.Of(FallDurationSeconds, Ease.Linear, t =>
-        {
-            if (t >= JumpProgressThreshold && !hasUmbrella)
-            {
-                hasUmbrella = true;
-                onUmbrella();
-                if (isGroundInSight)
-                    SetOrder(OrderBehindGround);
-                PlayFallAnimation();
-            }
-            // A short hop, then down, swaying.
-            var x = way * (FallHorizontalOffset * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
-            Node.WorldPosition = start + new Vector3(x, HopBeforeFall * t - depth * t * t, 0);
-        }, Node).Play(ref moveTween, onFallFinished);
+        BeginFallDown(isGroundInSight, onFallFinished);
     }
 
     /// <summary>It comes up again.</summary>
@@ -195,6 +181,27 @@ public sealed class JumperWumble : Component
 
     protected override void OnDisabled() => SpineController.RemoveAnimationUpdateLocalDelegate(PoseArms);
 
+    /// <summary>A short hop, then down, swaying.</summary>
+    private void BeginFallDown(bool isGroundInSight, Action onFallFinished)
+    {
+        var start = Node.WorldPosition;
+        var way = fallDirection == Direction.Left ? -1 : 1;
+        var depth = HopBeforeFall + start.Y - Session.MainCamera!.View.Y + FallVerticalOffset;
+        var hasUmbrella = false;
+        Motion.Of(FallDurationSeconds, Ease.Linear, t =>
+        {
+            if (t >= JumpProgressThreshold && !hasUmbrella)
+            {
+                hasUmbrella = true;
+                if (isGroundInSight)
+                    SetOrder(OrderBehindGround);
+                PlayFallStartAnimation();
+            }
+            var x = way * (FallHorizontalOffset * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
+            Node.WorldPosition = start + new Vector3(x, HopBeforeFall * t - depth * t * t, 0);
+        }, Node).Play(ref moveTween, onFallFinished);
+    }
+
     private void ChangeState(WumbleState state)
     {
         if (!IsBusy)
@@ -203,36 +210,40 @@ public sealed class JumperWumble : Component
             Shadow.ScaleTo(0, 0.08f, Ease.OutSine).Play(ref shadowTween);
         }
         currentState = state;
-        switch (state)
+        if (IsBusy)
         {
-            case WumbleState.Idle:
-                PlayRandomIdleAnimation();
-                break;
-            case WumbleState.Falling:
-                SpineController.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false);
-                break;
-            default:
-                SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
-                break;
+            PlayJumpAnimation();
+            return;
         }
+        SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Direction, WumbleWorldSpineController.MIX_DURATION);
+        Node.TurnTo(0, LeanSeconds, Ease.OutQuad).Play();
+        PlayRandomIdleAnimation();
     }
 
     private void LandJumpOnPlatform(Action then)
     {
         ChangeState(WumbleState.Idle);
         Shadow.ScaleTo(1, 0.1f, Ease.OutSine).Play(ref shadowTween);
-        PlayDirectionAnimation(Direction.None);
         Squash(-0.15f);
         then();
     }
 
-    /// <summary>It leans the way that it jumps.</summary>
-    private void PlayDirectionAnimation(Direction side) => Node.TurnTo(side == Direction.Left ? 6 : side == Direction.Right ? -6 : 0, 0.1f, Ease.OutQuad).Play();
-
-    private void PlayFallAnimation()
+    /// <summary>It looks and leans the way that it jumps.</summary>
+    private void PlayDirectionAnimation(Direction side)
     {
-        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaStart, loop: false, () =>
-            SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true));
+        if (side == Direction.None)
+            return;
+        SpineController.PlayAnimation(side == Direction.Left ? WumbleSpineAnimationName.LeftDirectionStanding : WumbleSpineAnimationName.RightDirectionStanding, loop: true);
+        Node.TurnTo(side == Direction.Left ? Lean : -Lean, LeanSeconds, Ease.OutQuad).Play();
+    }
+
+    private void PlayJumpAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
+
+    private void PlayFallAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true);
+
+    private void PlayFallStartAnimation()
+    {
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaStart, loop: false, PlayFallAnimation);
         if (theme.FallTrail is { } trail)
             ParticlesPlayer.PlayParticlesSimple(trail, Node.WorldPosition, Node);
     }

@@ -1,5 +1,3 @@
-using Own = Wumbles.Art.Games.LogicLink;
-
 namespace Activities.LogicLink;
 
 /// <summary>The workshop by day or by night.</summary>
@@ -7,10 +5,3 @@ namespace Activities.LogicLink;
 public sealed record LinkThemeData(
     LinkThemeName ThemeName, DrawingName Workshop, DrawingName Belt, DrawingName Rail, DrawingName Wheel, DrawingName Podium,
     MagnetBoxData TopBox, MagnetBoxData BottomBox, Direction TopRowSpawnDirection, Direction BottomRowSpawnDirection, WumbleSkins WumbleSkin, params IReadOnlyList<string> RobotSkinPaths);
-
-public sealed class LinkThemesDataset() : ThemesDataset<LinkThemeName, LinkThemeData>(static theme => theme.ThemeName,
-    new(LinkThemeName.Easy, Own.BgWorkshopDay, Own.BeltDay, Own.RailDay, Own.WheelDay, Own.PodiumDay, MagnetBoxData.Top(Own.BoxTomato, Own.NeckTomato), MagnetBoxData.Bottom(Own.BoxSky, Own.NeckSky), Direction.Right, Direction.Right, WumbleSkins.FlowerFluff, "Leaf", "Tangerine", "Plum", "Rose"),
-    new(LinkThemeName.Pro, Own.BgWorkshopNight, Own.BeltNight, Own.RailNight, Own.WheelNight, Own.PodiumNight, MagnetBoxData.Top(Own.BoxTomato, Own.NeckTomato), MagnetBoxData.Bottom(Own.BoxLagoon, Own.NeckLagoon), Direction.Right, Direction.Right, WumbleSkins.OrangeFluff, "Tomato", "Sunny", "Sky", "Rose"))
-{
-    public static LinkThemesDataset All { get; } = new();
-}

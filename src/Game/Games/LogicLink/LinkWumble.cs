@@ -100,7 +100,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         Node.Position = beltPlace with { Y = View.Y - Height };
         Remote.EnableRemote();
         PlayAnimation(WumbleSpineAnimationName.Hold01, loop: true);
-        Node.MoveTo(beltPlace, ComeSeconds, Ease.OutBack).Play(ref moving, () => HintHandManager.HintTap(Remote.Face, times: -1));
+        Node.MoveTo(beltPlace, ComeSeconds, Ease.OutBack).Play(ref moving, ShowHint);
         remoteTimer = Run(TryFinishRemoteScenario());
     }
 
@@ -144,7 +144,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
             touches.Add(RobotTouch.Tap(RemoteButton.Node));
     }
 
-    protected override void OnCreated() => RemoteButton.OnClick += () => FinishRemoteScenario(isRemoteClicked: true);
+    protected override void OnCreated() => RemoteButton.OnClick += FinishRemoteScenarioAfterClick;
 
     protected override void OnStep()
     {
@@ -180,8 +180,12 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         if (!NarratorPlayer.IsAnyoneSpeaking)
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.LogicLink_Easy, "IntroductionReminder"));
         yield return Wait.Seconds(RemoteClickWindow - ReminderSeconds);
-        FinishRemoteScenario(isRemoteClicked: false);
+        FinishRemoteScenarioAfterTimeWindow();
     }
+
+    private void FinishRemoteScenarioAfterClick() => FinishRemoteScenario(isRemoteClicked: true);
+
+    private void FinishRemoteScenarioAfterTimeWindow() => FinishRemoteScenario(isRemoteClicked: false);
 
     private void FinishRemoteScenario(bool isRemoteClicked)
     {
@@ -192,6 +196,8 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         Remote.DisableRemote();
         onRemoteClicked?.Invoke(isRemoteClicked);
     }
+
+    private void ShowHint() => HintHandManager.HintTap(Remote.Face, times: -1);
 
     private sealed class PodiumTouch : TouchButton
     {

@@ -1,24 +1,5 @@
 namespace Activities.LogicLink;
 
-/// <summary>Two pictures that belong together.</summary>
-/// <param name="TopIcon">The one that does something with the other: the sock comes over the foot.</param>
-/// <param name="Act">What their robot does, so that one sees why they belong together.</param>
-/// <param name="Rivals">Pairs with the same word here never come together: a child could well match them the other way, too.</param>
-public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon, PictureAct Act, string Rivals = "")
-{
-    /// <summary>How much both of them show; 0 where it isn't counted.</summary>
-    public int Amount { get; init; }
-
-    /// <summary>The lower one is the number's sign, so there is nothing to count in it.</summary>
-    public bool HasNumeral { get; init; }
-
-    /// <summary>The lower one is only the outline of the upper one, and takes on its colours once it is found.</summary>
-    public bool IsOutline { get; init; }
-
-    /// <summary>As a robot shows it in the end.</summary>
-    public MagnetIconsData Found => IsOutline ? this with { BottomIcon = TopIcon } : this;
-}
-
 /// <summary>Pairs that may stand side by side.</summary>
 public sealed record MagnetIconsDataset(string Name, params IReadOnlyList<MagnetIconsData> IconsData)
 {

@@ -5,7 +5,8 @@ namespace Activities.NumbersParty;
 /// <summary>The party's numerals and themes.</summary>
 public sealed class CountThemeDataset
 {
-    public IReadOnlyDictionary<NumberName, DrawingName> CountNumbers { get; init; } = new Dictionary<NumberName, DrawingName>
+    /// <summary>Each builds its numeral below the given object.</summary>
+    public IReadOnlyDictionary<NumberName, Func<Node, CountNumber>> CountNumberPrefabs { get; init; } = new Dictionary<NumberName, DrawingName>
     {
         [NumberName.One] = Art.Games.Shared.Numeral1,
         [NumberName.Two] = Art.Games.Shared.Numeral2,
@@ -17,7 +18,7 @@ public sealed class CountThemeDataset
         [NumberName.Eight] = Art.Games.Shared.Numeral8,
         [NumberName.Nine] = Art.Games.Shared.Numeral9,
         [NumberName.Ten] = Art.Games.Shared.Numeral10,
-    };
+    }.ToDictionary(static numeral => numeral.Key, static numeral => new Func<Node, CountNumber>(parent => CountNumberTemplate.Add(parent, numeral.Value, numeral.Key)));
 
     public IReadOnlyList<CountThemeData> Themes { get; init; } =
     [
@@ -45,12 +46,7 @@ public sealed class CountThemeDataset
         ]),
     ];
 
-    /// <param name="prefab">Builds the numeral below the given object.</param>
-    public bool TryGetCountNumberPrefab(NumberName number, [NotNullWhen(true)] out Func<Node, CountNumber>? prefab)
-    {
-        prefab = CountNumbers.TryGetValue(number, out var drawing) ? parent => CountNumberTemplate.Add(parent, drawing, number) : null;
-        return prefab != null;
-    }
+    public bool TryGetCountNumberPrefab(NumberName number, [NotNullWhen(true)] out Func<Node, CountNumber>? prefab) => CountNumberPrefabs.TryGetValue(number, out prefab);
 
     public CountThemeData? GetThemeData(CountThemeName theme) => Themes.FirstOrDefault(data => data.ThemeName == theme);
 }

@@ -10,6 +10,12 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
 
     protected override void Initialize()
     {
+        if (PartsController is not NumbersPartyPartsController)
+        {
+            Log.Error($"Parts controller isn't of type {typeof(NumbersPartyPartsController).FullName}. Activity can't be initialized");
+            LoadMainMap();
+            return;
+        }
         base.Initialize();
         foreach (var part in PartsController.ActivityParts.OfType<CountingPart>())
             part.AddTriggerActions(() => TrackDropOffPoint(DropOffPointNumberClickedLabel), HandleItemCaught);

@@ -3,28 +3,6 @@ using static Activities.NumbersParty.CountThemeName;
 
 namespace Activities.NumbersParty;
 
-/// <summary>Who comes to a party, round by round.</summary>
-/// <param name="InPairs">Two friends at a time.</param>
-public sealed record Party(IReadOnlyList<PartSettings> Rounds, bool InPairs = false)
-{
-    /// <summary>How many sit on each step of the cake at the end.</summary>
-    public IReadOnlyList<int> RowLengths
-    {
-        get
-        {
-            var rows = new List<int>();
-            foreach (var round in Rounds)
-            {
-                if (round.JoinsRow)
-                    rows[^1] += (int)round.Number;
-                else
-                    rows.Add((int)round.Number);
-            }
-            return rows;
-        }
-    }
-}
-
 /// <summary>At each level the rounds tell something else: one more each time, one fewer, or ten again from other two.</summary>
 public static class Parties
 {

@@ -30,12 +30,13 @@ public class StoreItem : DraggableWorldObject
     private const float ScaleDurationSeconds = 0.25f;
     private const float RotationDurationSeconds = 0.8f;
     private const int RotateFrequency = 5;
-    private const float TargetZAngle = 20;
+    private const float TargetZAngle = 30;
     private const float RefusedAngle = 12;
     private const float Lean = 14;
     private const float LeanPerSpeed = 1.5f;
     private const float LeanSpeed = 12;
     private const float ShadowSeconds = 0.2f;
+    private const float DistanceError = 0.05f;
     private const int Order = 10;
 
     private Tween moveTween;
@@ -105,13 +106,18 @@ public class StoreItem : DraggableWorldObject
         moveTween = Node.HopTo(targetPosition, height, seconds, Ease.InOutSine).Play(delay, onDone: onJumpCompleted);
     }
 
-    /// <summary>Somebody has eaten it: there is another one in its place.</summary>
+    /// <summary>Somebody eats it: it vanishes there, and another one appears in its place.</summary>
     public void HideToInitialPosition()
     {
-        Node.WorldPosition = InitPosition;
-        CancelScaleTween();
-        Node.Scale = Vector3.Zero;
-        ScaleToInit(Ease.OutBack);
+        base.BeginIdle(); // it doesn't fly home
+        IsInteractive = CanDrag = false;
+        Hide(ScaleDurationSeconds, onHideCompleted: () =>
+        {
+            ChangeState(StoreItemState.Default);
+            Node.WorldPosition = InitPosition;
+            ShowShadow(true);
+            Show(ScaleDurationSeconds, ease: Ease.OutExpo, onShowCompleted: () => IsInteractive = CanDrag = true);
+        });
     }
 
     public void ChangeState(StoreItemState state)
@@ -202,7 +208,14 @@ public class StoreItem : DraggableWorldObject
         if (!rotateTween.IsRunning)
             Node.TurnTo(0, ScaleDurationSeconds, Ease.OutQuad).Play(ref rotateTween);
         base.EndDragging();
-        if (!TryExecuteCurrentStateLogic() && IsIdle)
-            BeginReturning(); // the cart has rolled on since the last step
+        if (!TryExecuteCurrentStateLogic())
+            TryReturnToInitialPosition();
+    }
+
+    /// <summary>It may not be on its way yet: the cart has rolled on since the last step.</summary>
+    private void TryReturnToInitialPosition()
+    {
+        if (IsIdle && Vector3.Distance(Node.WorldPosition, InitPosition) > DistanceError)
+            BeginReturning();
     }
 }

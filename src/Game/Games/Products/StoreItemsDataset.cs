@@ -28,6 +28,8 @@ public static class StoreItemsDataset
 
     public static IReadOnlyList<StoreItemData> ItemsData { get; } = [.. Enum.GetValues<StoreItemType>().Where(type => type != None).Select(Create)];
 
+    public static StoreItemData? TryGetRandomItemData() => ItemsData.GetRandomItemFromList();
+
     private static StoreItemData Create(StoreItemType type)
     {
         var isDrinkable = type is >= JuiceGreen and <= SodaCanPurple;

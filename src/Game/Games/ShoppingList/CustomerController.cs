@@ -12,6 +12,7 @@ public enum CustomerState
 /// <summary>Pushes the cart along with whatever the child looks at, or pulls it back. It stays at its right, so that both are always in the picture.</summary>
 public sealed class CustomerController : Component
 {
+    private const Direction DefaultDirection = Direction.Right;
     private const float DistanceError = 0.1f;
     private const float SmoothTime = 0.3f;
     private const float Height = 3.33f;
@@ -26,11 +27,12 @@ public sealed class CustomerController : Component
     private const float CartEnd = 5.9f; // from its feet
     private const float RaceSeconds = 0.9f;
     private const float StageReachSeconds = 0.35f;
+    private const float DirectionMixSeconds = 0.2f;
 
     private float velocity;
     private float patience = 6; // seconds until it fidgets
     private CustomerState currentState;
-    private Direction currentDirection = Direction.Right;
+    private Direction currentDirection = DefaultDirection;
     private Tween throwTween;
     private Tween eatTween; // beside the state: it may be cancelled
     private bool isLeaving;
@@ -52,6 +54,8 @@ public sealed class CustomerController : Component
 
     /// <summary>Where the tail of its speech bubble ends, in the world.</summary>
     public Vector3 BesideHead => Node.WorldPosition + new Vector3(1.04f, 2.4f, 0);
+
+    private bool IsEating => eatTween.IsRunning;
 
     private float Home => Camera.View.X + FromLeft * ShopView.SizeOf(Camera);
 
@@ -102,19 +106,27 @@ public sealed class CustomerController : Component
     {
         if (currentState == CustomerState.Throw)
             return;
-        TryCancelEating();
+        TryStopEatingCoroutine();
         LetGoOfCart();
         Character.SetAttachments(WumbleAttachmentsGroupName.GroceryStoreFood, picture);
         var seconds = Character.PlayRandomAnimationOneShot(playDrinkAnimation ? WumbleSpineAnimationsMixType.DrinkMix : WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true);
         Motion.Pause(seconds).Play(ref eatTween, () =>
         {
             Character.RemoveAttachments(WumbleAttachmentsGroupName.GroceryStoreFood);
+            Character.SetEmptyAnimation((int)SpineAnimationTrack.Direction, DirectionMixSeconds);
             Paw.IsEnabled = true;
+            if (currentState == CustomerState.Walk)
+                PlayWalkAnimation();
+            else
+                PlayIdleAnimation();
         });
     }
 
     /// <summary>Something else is more important now: its paws are free.</summary>
     public void TryCancelEating() => eatTween.Complete();
+
+    /// <summary>The next bite is there already.</summary>
+    private void TryStopEatingCoroutine() => eatTween.Stop();
 
     /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
     public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
@@ -139,13 +151,13 @@ public sealed class CustomerController : Component
     {
         Character.AddAnimationUpdateLocalDelegate(_ => Character.Bone!.Move = Watched.Exists() ? Character.SkeletonAnimation.ToDrawing(Watched.WorldPosition) - Character.Bone.At : default);
         Node.X = Home;
-        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
+        PlayIdleAnimation();
         Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Greetings, returnToPrevious: true);
     }
 
     protected override void OnStep()
     {
-        if (isLeaving || currentState == CustomerState.Throw || eatTween.IsRunning)
+        if (isLeaving || currentState == CustomerState.Throw)
             return;
         var target = Home;
         var way = target - Node.X;
@@ -166,7 +178,7 @@ public sealed class CustomerController : Component
 
     private IEnumerator<Wait?> LeapAndRace(float screenWidth, Action onGone)
     {
-        while (currentState == CustomerState.Throw || eatTween.IsRunning)
+        while (currentState == CustomerState.Throw || IsEating)
             yield return null;
         isLeaving = true;
         Watched = null;
@@ -201,22 +213,35 @@ public sealed class CustomerController : Component
         if (currentState == CustomerState.Throw)
             return;
         TryCancelEating();
-        Fidget(mix);
+        RestBeforeFidgeting();
+        Character.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
     }
 
     /// <summary>Only if it has nothing to do.</summary>
     private void Fidget(WumbleSpineAnimationsMixType mix)
     {
-        patience = Session.Random.Range(4, 7);
-        if (currentState == CustomerState.Idle && !eatTween.IsRunning)
+        RestBeforeFidgeting();
+        if (currentState == CustomerState.Idle && !IsEating)
             Character.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
     }
+
+    private void RestBeforeFidgeting() => patience = Session.Random.Range(4, 7);
 
     private void Walk(Direction direction)
     {
         (currentState, currentDirection) = (CustomerState.Walk, direction);
         ShoppingCart.TryPlayCartSound();
-        Character.PlayRandomAnimation(direction == Direction.Right ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.WalkLeft, loop: true);
+        PlayWalkAnimation();
+    }
+
+    /// <summary>Who eats has no paw for the cart: only its feet walk.</summary>
+    private void PlayWalkAnimation()
+    {
+        var isRight = currentDirection == Direction.Right;
+        if (IsEating)
+            Character.PlayAnimation(isRight ? WumbleSpineAnimationName.RightDirectionWalking : WumbleSpineAnimationName.LeftDirectionWalking, loop: true);
+        else
+            Character.PlayRandomAnimation(isRight ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.WalkLeft, loop: true);
     }
 
     private void Stop()
@@ -226,8 +251,13 @@ public sealed class CustomerController : Component
         currentState = CustomerState.Idle;
         velocity = 0;
         ShoppingCart.TryStopCartSound();
-        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
+        if (IsEating)
+            Character.SetEmptyAnimation((int)SpineAnimationTrack.Direction, DirectionMixSeconds);
+        else
+            PlayIdleAnimation();
     }
+
+    private void PlayIdleAnimation() => Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
 
     /// <summary>It needs its paws, and stays where it is.</summary>
     private void LetGoOfCart()

@@ -15,7 +15,7 @@ public sealed class ShoppingList : Component
     private const float ReminderSeconds = 5;
     private const float TickSeconds = 0.7f;
     private const float FirstRowSeconds = 0.5f;
-    private const float AnimateRowsDelay = 0.15f;
+    private const float AnimateRowsDelay = 0.05f;
 
     private readonly List<(StoreItemData Item, int Wanted)> entries = [];
     private readonly List<ShoppingListRow> rows = []; // of both lists
@@ -72,12 +72,12 @@ public sealed class ShoppingList : Component
         var index = entries.FindIndex(entry => entry.Item.Type == type);
         var (item, wanted) = entries[index];
         entries[index] = (item, wanted - 1);
-        itemsAdded++;
         idleSeconds = 0;
         bubble?.TryUpdateBubble();
         for (var row = index; row < rows.Count; row += entries.Count)
             rows[row].UpdateItemsProgressVisuals(wanted - 1);
-        OnShoppingListProgressUpdated?.Invoke((float)itemsAdded / itemsNeededForCompletion);
+        itemsAdded++;
+        NotifyShoppingListProgress();
         if (itemsAdded == itemsNeededForCompletion)
             OnShoppingListCompleted?.Invoke();
         return true;
@@ -100,6 +100,8 @@ public sealed class ShoppingList : Component
         idleSeconds = 0;
         smallPanel?.Hop();
     }
+
+    private void NotifyShoppingListProgress() => OnShoppingListProgressUpdated?.Invoke((float)itemsAdded / itemsNeededForCompletion);
 
     private void TryGenerateShoppingList(ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
     {

@@ -6,6 +6,7 @@ namespace Activities.ShoppingList;
 public sealed class ShoppingListBubble : Component
 {
     private const float ScaleDurationSeconds = 0.3f;
+    private const float AppearSeconds = 0.2f;
     private const float TickSeconds = 1.5f; // until its customer races off
 
     private Tween scaleTween;
@@ -26,7 +27,7 @@ public sealed class ShoppingListBubble : Component
         var image = node.AddUi("Product", new(160), at: new(0, 12)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
         image.Node.Scale = Vector3.Zero;
         node.Scale = Vector3.Zero;
-        node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play(0.5f);
+        node.ScaleTo(1, AppearSeconds, Ease.OutQuart).Play(0.5f);
         return node.Add(new ShoppingListBubble { BubbleItems = items, ItemImage = image });
     }
 

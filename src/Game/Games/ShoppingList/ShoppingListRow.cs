@@ -5,9 +5,11 @@ namespace Activities.ShoppingList;
 /// <summary>A product on the list, how many are left, and a tick: as a card on the large list or a disc on the small one.</summary>
 public sealed class ShoppingListRow : Component
 {
-    private const float PulsateScale = 1.35f;
+    private const float ScaleDurationSeconds = 1;
+    private const float ScaleMultiplier = 1.35f;
     private const float PulsateDurationSeconds = 0.15f;
     private const float DefaultDurationSeconds = 0.4f;
+    private const float AnimateDelay = 0.42f;
     private const string ItemsLeftPrefix = "x";
     private const float BadgeHeight = 64;
     private const float BadgeMargin = 26;
@@ -15,7 +17,7 @@ public sealed class ShoppingListRow : Component
     public static readonly Vector2 CardSize = new(204, 222);
     public static readonly Vector2 DiscSize = new(88);
 
-    private Tween pulseTween;
+    private Tween imageTween;
     private Tween fillTween;
 
     public required int ItemsNeeded { get; init; }
@@ -33,7 +35,7 @@ public sealed class ShoppingListRow : Component
 
     public required Label ItemsLeftText { get; init; }
 
-    public required Node Checkmark { get; init; }
+    public required UiImage CheckmarkImage { get; init; }
 
     public static ShoppingListRow AddCard(Node panel, Vector2 at, Sprite picture, int itemsNeeded)
     {
@@ -59,24 +61,38 @@ public sealed class ShoppingListRow : Component
         return row;
     }
 
+    /// <summary>The product pops up on its card, then its bar.</summary>
     public void AnimateRow(float delay)
     {
-        Node.Scale = Vector3.Zero;
-        Node.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play(delay);
+        ResetAnimatedValues();
+        imageTween = ItemImage.Node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play(delay);
+        ProgressImage?.Node.Parent!.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play(delay + AnimateDelay);
     }
 
     public void UpdateItemsProgressVisuals(int itemsLeft)
     {
+        UpdateProgressBar(ItemsNeeded - itemsLeft);
         ItemsLeftText.Text = ItemsLeftPrefix + itemsLeft;
-        if (ProgressImage is { } bar)
-            NodeMotions.Between(Node, DefaultDurationSeconds, Ease.OutSine, () => bar.Fill, 1 - (float)itemsLeft / ItemsNeeded, fill => bar.Fill = fill).Play(ref fillTween);
-        pulseTween.Complete();
-        pulseTween = ItemImage.Node.ScaleTo(PulsateScale, PulsateDurationSeconds, Ease.OutQuad).Play(0, 2, Cycle.Yoyo);
+        imageTween.Complete();
+        imageTween = ItemImage.Node.ScaleTo(ScaleMultiplier, PulsateDurationSeconds, Ease.OutQuad).Play(0, 2, Cycle.Yoyo);
         if (itemsLeft > 0)
             return;
         ItemsLeftText.Node.Parent!.Active = false;
         Done.FadeTo(1, DefaultDurationSeconds, Ease.OutSine).Play();
-        Checkmark.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play();
+        Motion.Together(CheckmarkImage.Node.ScaleTo(1, DefaultDurationSeconds, Ease.InQuart), CheckmarkImage.FadeTo(1, DefaultDurationSeconds, Ease.InQuart)).Play();
+    }
+
+    private void ResetAnimatedValues()
+    {
+        ItemImage.Node.Scale = Vector3.Zero;
+        if (ProgressImage != null)
+            ProgressImage.Node.Parent!.Scale = Vector3.Zero;
+    }
+
+    private void UpdateProgressBar(int itemsCollected)
+    {
+        if (ProgressImage is { } bar)
+            NodeMotions.Between(Node, DefaultDurationSeconds, Ease.OutSine, () => bar.Fill, (float)itemsCollected / ItemsNeeded, fill => bar.Fill = fill).Play(ref fillTween);
     }
 
     private static UiImage AddFrame(Node panel, Vector2 size, float radius, Vector2 at) =>
@@ -91,9 +107,8 @@ public sealed class ShoppingListRow : Component
         badge.Add(new UiImage { Color = Color.White, Radius = BadgeHeight / 2 * badgeScale, CatchesTouches = false });
         var text = badge.AddUiFill("Number").Add(new Label { Text = ItemsLeftPrefix + itemsNeeded, Size = 58 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
         badge.Rect!.SizeDelta = new(text.PreferredSize.X + BadgeMargin * badgeScale, BadgeHeight * badgeScale);
-        var tick = node.AddUi("Tick", new(72 * badgeScale), badgeAt);
-        tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
-        tick.Scale = Vector3.Zero;
-        return node.Add(new ShoppingListRow { ItemsNeeded = itemsNeeded, Frame = frame, ItemImage = image, Done = done, ProgressImage = fill, ItemsLeftText = text, Checkmark = tick });
+        var tick = node.AddUi("Tick", new(72 * badgeScale), badgeAt).Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false, Alpha = 0 });
+        tick.Node.Scale = Vector3.Zero;
+        return node.Add(new ShoppingListRow { ItemsNeeded = itemsNeeded, Frame = frame, ItemImage = image, Done = done, ProgressImage = fill, ItemsLeftText = text, CheckmarkImage = tick });
     }
 }

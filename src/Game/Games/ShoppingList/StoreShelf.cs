@@ -17,19 +17,23 @@ public sealed class StoreShelf : Component
     private static readonly float[] columns = [-2.28f, -0.76f, 0.76f, 2.28f];
     private static readonly float[] rows = [1.42f, -0.34f, -2.1f];
 
-    public required IReadOnlyList<StoreItem> ShelfItems { get; init; }
+    public IReadOnlyList<StoreItem> ShelfItems { get; private set; } = [];
 
     /// <summary>The room that it takes in the aisle.</summary>
     public Vector2 FullBounds => Size * Node.Scale.XY();
 
-    /// <param name="foot">Where it stands.</param>
-    public static StoreShelf Add(Node aisle, DrawingName picture, Vector2 foot, float scale, IReadOnlyList<StoreItemData> goods)
+    public static StoreShelf Add(Node aisle, DrawingName picture, float floor, float scale, IReadOnlyList<StoreItemData> goods)
     {
-        var node = aisle.Add($"{picture}", new(foot.X, foot.Y - FootY * scale, 0));
+        var node = aisle.Add($"{picture}", new(0, floor - FootY * scale, 0));
         node.Scale = new(scale);
         node.Add("Board", new(0, BoardY, 0)).Add(new SpriteRenderer { Sprite = picture, Order = Order });
-        return node.Add(new StoreShelf { ShelfItems = [.. goods.Select((item, place) => AddItem(node, item, new(columns[place % columns.Length], rows[place / columns.Length])))] });
+        var shelf = node.Add(new StoreShelf());
+        shelf.InitializeShelfItems(goods);
+        return shelf;
     }
+
+    private void InitializeShelfItems(IReadOnlyList<StoreItemData> goods) =>
+        ShelfItems = [.. goods.Select((item, place) => AddItem(Node, item, new(columns[place % columns.Length], rows[place / columns.Length])))];
 
     /// <summary>Its price belongs to it. Beside that, the board can still be pulled to see more of the aisle.</summary>
     private static StoreItem AddItem(Node shelf, StoreItemData data, Vector2 foot)

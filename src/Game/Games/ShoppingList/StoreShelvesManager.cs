@@ -34,7 +34,7 @@ public sealed class StoreShelvesManager : Component
     public int ShelvesCount => shelves.Count;
 
     /// <summary>How many there are of each.</summary>
-    public IReadOnlyDictionary<StoreItemData, int> InitializedItemTypes => items.CountBy(static item => item.Data).ToDictionary();
+    public IReadOnlyDictionary<StoreItemData, int> InitializedItemTypes { get; private set; } = new Dictionary<StoreItemData, int>();
 
     /// <summary>From the first shelf's left edge to the last one's right. One begins in their middle.</summary>
     public float Width => shelves.Sum(static shelf => shelf.FullBounds.X);
@@ -54,8 +54,16 @@ public sealed class StoreShelvesManager : Component
     /// <param name="alikeEvery">On every such shelf stands only what looks alike.</param>
     public static StoreShelvesManager Add(Node scene, int count, int alikeEvery)
     {
-        var (scale, floor) = count > MostLargeShelves ? (SmallerScale, FloorBehindCartY) : (LargeScale, FloorY);
-        var manager = scene.Add("Shelves").Add(new StoreShelvesManager { Floor = floor });
+        var manager = scene.Add("Shelves").Add(new StoreShelvesManager { Floor = count > MostLargeShelves ? FloorBehindCartY : FloorY });
+        manager.TryInitializeShelves(count, alikeEvery);
+        manager.TryPopulateInitializedItemTypes();
+        manager.TryPositionShelves();
+        return manager;
+    }
+
+    private void TryInitializeShelves(int count, int alikeEvery)
+    {
+        var scale = count > MostLargeShelves ? SmallerScale : LargeScale;
         var alikeCount = alikeEvery == 0 ? 0 : (count + alikeEvery - 1) / alikeEvery;
         var alike = kinds.Shuffled().Where(kind => Families(kind.From, kind.To).Count >= FamiliesOnShelf).Take(alikeCount).ToList();
         var mixed = new Queue<(DrawingName Picture, StoreItemType From, StoreItemType To)>(kinds.Shuffled().Except(alike));
@@ -63,24 +71,37 @@ public sealed class StoreShelvesManager : Component
         {
             var isAlike = alikeEvery > 0 && i % alikeEvery == 0;
             var (picture, from, to) = isAlike ? alike[i / alikeEvery] : mixed.Dequeue();
-            var x = (i - (count - 1) / 2f) * StoreShelf.Size.X * scale;
-            manager.AddShelf(StoreShelf.Add(manager.Node, picture, new(x, floor), scale, isAlike ? Alike(from, to) : Mixed(from, to)));
+            var shelf = StoreShelf.Add(Node, picture, Floor, scale, isAlike ? Alike(from, to) : Mixed(from, to));
+            shelves.Add(shelf);
+            items.AddRange(shelf.ShelfItems);
         }
-        return manager;
-    }
-
-    private void AddShelf(StoreShelf shelf)
-    {
-        shelves.Add(shelf);
-        items.AddRange(shelf.ShelfItems);
-        foreach (var item in shelf.ShelfItems)
+        foreach (var item in items)
         {
             item.OnTouched += isTouched => OnShelfItemTouched?.Invoke(isTouched);
-            item.OnItemClick += clicked => OnShelfItemClick?.Invoke(clicked);
-            item.OnDragStart += _ => OnShelfItemDragStart?.Invoke(item);
-            item.OnDragEnd += _ => OnShelfItemDragEnd?.Invoke();
+            item.OnItemClick += NotifyShelfItemClick;
+            item.OnDragStart += _ => NotifyShelfItemDragStart(item);
+            item.OnDragEnd += _ => NotifyShelfItemDragEnd();
         }
     }
+
+    private void TryPopulateInitializedItemTypes() => InitializedItemTypes = items.CountBy(static item => item.Data).ToDictionary();
+
+    /// <summary>Side by side, in the order in which they were drawn.</summary>
+    private void TryPositionShelves()
+    {
+        var left = -Width / 2;
+        foreach (var shelf in shelves)
+        {
+            shelf.Node.X = left + shelf.FullBounds.X / 2;
+            left += shelf.FullBounds.X;
+        }
+    }
+
+    private void NotifyShelfItemClick(StoreItem item) => OnShelfItemClick?.Invoke(item);
+
+    private void NotifyShelfItemDragStart(StoreItem item) => OnShelfItemDragStart?.Invoke(item);
+
+    private void NotifyShelfItemDragEnd() => OnShelfItemDragEnd?.Invoke();
 
     private static List<StoreItemData> Mixed(StoreItemType from, StoreItemType to)
     {

@@ -7,7 +7,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
 {
     private const string DropOffItemsSortedLabelSuffix = "items_sorted";
     private const float ShakeStrength = 0.08f;
-    private const float ShakeSeconds = 0.3f;
+    private const float ShakeSeconds = 0.5f;
     private const float LookSeconds = 1.5f;
 
     /// <summary>Watches, and is glad with the child.</summary>
@@ -24,18 +24,21 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         foreach (var part in PartsController.ActivityParts)
         {
             part.ShowsFirstStep = CurrentLevel == 1;
-            part.OnItemSorted = TrackItemSortedDropOff;
-            part.OnItemSortFailure = NotifySortFailure;
             part.OnAllSorted = HandleAllSorted;
             part.FetchBoxes = ChangeBoxes;
         }
-        AudioController.TryPlaySound(SortingThemesDataset.All[ActivityData!.ThemeName].AmbienceClip, loop: true, volume: 0.85f);
+        if (!TryConvertPartsController(out SortingWorldPartsController? parts))
+            return;
+        parts.OnTrackDropOffPoint += TrackItemSortedDropOff;
+        parts.OnSortFailure += NotifySortFailure;
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        AudioController.TryPlayBackgroundAdditionalMusic(SortingThemesDataset.All[ActivityData!.ThemeName].AdditionalSoundtrackClip);
+        var theme = SortingThemesDataset.All[ActivityData!.ThemeName];
+        AudioController.TryPlayBackgroundAdditionalMusic(theme.AdditionalSoundtrackClip);
+        AudioController.TryPlaySound(theme.AmbienceClip, loop: true);
         NarrationRequests.AnnounceActivity();
         Run(TryInitializeIntro());
     }
@@ -68,9 +71,9 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         return Intro.PlayIntro(PartsController.CurrentSelectedPart!.SortBoxes, next?.SortBoxes ?? []);
     }
 
-    private void TrackItemSortedDropOff(int itemsSortedCount)
+    private void TrackItemSortedDropOff(int partIndex, int itemsSortedCount)
     {
-        TrackDropOffPoint($"{PartsController.CurrentPartIndex + 1}_part_{itemsSortedCount}_{DropOffItemsSortedLabelSuffix}");
+        TrackDropOffPoint($"{partIndex + 1}_part_{itemsSortedCount}_{DropOffItemsSortedLabelSuffix}");
         Watcher.PlayReaction(NPCResponseType.GoodChoice);
     }
 

@@ -14,8 +14,7 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<V
         base.Initialize();
         if (Tracker.IsFirstRound)
             ForceInitPartIntroductionsList();
-        foreach (var part in PartsController.ActivityParts)
-            part.OnTrackDropOffPoint = TrackDropOffPoint;
+        ((VadoZurezPartsController)PartsController).OnTrackDropOffPoint += TrackDropOffPoint;
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -32,7 +31,6 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<V
 
     protected override void HandleAllPartsCompleted()
     {
-        Tracker.AddCompletedCharacterName(Character.CharacterName);
         Character.ShowAgain(Frame.EndScreen!.MakeRoom(1, 460, 0.75f)[0]);
         base.HandleAllPartsCompleted();
     }

@@ -9,30 +9,31 @@ public enum VadoZurezPartName
 /// <summary>Both stages go through the same things: the first until all are found, the second until all are in place.</summary>
 public abstract class VadoZurezPartBase : GuidedPart<VadoZurezPartName>
 {
+    private IReadOnlyList<Vector3> assemblyObjectsSpawnPositions = [];
     private int completedAssemblyObjectsCount;
 
     public required AssemblyObjectsManager AssemblyObjectsManager { get; init; }
 
     public abstract AssemblyObjectPresentation AssemblyObjectPresentation { get; }
 
-    /// <summary>For the reports.</summary>
-    public Action<string>? OnTrackDropOffPoint { get; set; }
+    /// <summary>How far the child has come, for the reports.</summary>
+    public string DropOffPointLabel => $"{completedAssemblyObjectsCount + 1} {DropOffPointLabelSuffix}";
 
     protected abstract string DropOffPointLabelSuffix { get; }
 
     protected bool AllAssemblyObjectsCompleted => completedAssemblyObjectsCount >= AssemblyObjectsManager.AssemblyObjectsCount;
 
-    private string DropOffPointLabel => $"{completedAssemblyObjectsCount + 1} {DropOffPointLabelSuffix}";
-
     /// <summary>Where the things are when this stage shows them.</summary>
-    public abstract IEnumerable<Vector3> GetAssemblyObjectsSpawnPositions();
+    public virtual IEnumerable<Vector3> GetAssemblyObjectsSpawnPositions() => assemblyObjectsSpawnPositions;
+
+    /// <summary>Which thing lies where is chance.</summary>
+    public void SetAssemblyObjectsSpawnPositions(IEnumerable<Vector3> positions) => assemblyObjectsSpawnPositions = positions.Shuffled();
 
     /// <summary>While the picture is closed between the stages.</summary>
     public abstract void PreparePart();
 
-    protected virtual void MarkObjectComplete()
+    public virtual void MarkObjectComplete()
     {
-        OnTrackDropOffPoint?.Invoke(DropOffPointLabel);
         completedAssemblyObjectsCount++;
         Progress = completedAssemblyObjectsCount / (float)AssemblyObjectsManager.AssemblyObjectsCount;
         Hint.NoteProgress();

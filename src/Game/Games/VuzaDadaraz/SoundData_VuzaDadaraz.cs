@@ -34,5 +34,9 @@ public enum SoundType_VuzaDadaraz
 
 public static class SoundData_VuzaDadaraz
 {
-    public static AudioObject? Play(this SoundType_VuzaDadaraz sound, bool loop = false) => AudioController.TryPlaySound(SoundClip.Find($"sounds/VuzaDadaraz/{sound}"), loop: loop);
+    public static AudioObject? PlayClip(this SoundType_VuzaDadaraz soundType) => AudioController.TryPlaySound(soundType.GetAudioClip());
+
+    public static AudioObject? PlayLoopingClip(this SoundType_VuzaDadaraz soundType) => AudioController.TryPlaySound(soundType.GetAudioClip(), loop: true);
+
+    public static SoundClip? GetAudioClip(this SoundType_VuzaDadaraz soundType) => SoundClip.Find($"sounds/VuzaDadaraz/{soundType}");
 }

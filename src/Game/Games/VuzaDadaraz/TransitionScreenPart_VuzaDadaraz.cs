@@ -20,9 +20,13 @@ public sealed class TransitionScreenPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private void HandleTransitionReveals()
     {
-        foreach (var thing in PartsController.TryGetPreviousSockPartHideObjects())
-            thing.Active = false;
-        foreach (var thing in PartsController.TryGetNextSockPartRevealObjects())
-            thing.Active = true;
+        SetObjectsActive(PartsController.TryGetPreviousSockPartHideObjects(), false);
+        SetObjectsActive(PartsController.TryGetNextSockPartRevealObjects(), true);
+    }
+
+    private static void SetObjectsActive(IEnumerable<Node> objects, bool isActive)
+    {
+        foreach (var thing in objects)
+            thing.Active = isActive;
     }
 }

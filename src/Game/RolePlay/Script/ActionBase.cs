@@ -90,7 +90,7 @@ public abstract class ActionBase : Component
             return; // the place has closed meanwhile
         if (!IsWorking)
         {
-            if (!isActionStopped && !CompleteActionOnStart)
+            if (!isActionStopped)
                 ConsoleLogger.LogWarning($"Action is not in progress to be completed {Node.Name}", this);
             return;
         }

@@ -36,7 +36,7 @@ public sealed class ActionStartFunctionality
         var node = current.Node;
         next = IgnoreNextActionInChildren ? null : FirstReady(node, except: current);
         next ??= FirstReadyAfter(node);
-        if (!IgnoreNextActionInParent && node.Parent is { Parent: not null } parent && parent.Get<FirstActionStarter>() == null)
+        if (!IgnoreNextActionInParent && node.Parent is { } parent && parent.Get<FirstActionStarter>() == null)
             next ??= FirstReadyAfter(parent);
         return next != null;
     }
@@ -66,8 +66,8 @@ public sealed class ActionStartFunctionality
 
     private static ActionBase? FirstReadyAfter(Node node)
     {
-        if (node.Parent is not { } parent)
-            return null;
+        if (node.Parent is not { Parent: not null } parent)
+            return null; // what lies side by side in the scene itself are scripts of their own
         for (var i = node.Index + 1; i < parent.Children.Count; i++)
         {
             if (FirstReady(parent.Children[i]) is { } action)

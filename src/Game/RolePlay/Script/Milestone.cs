@@ -28,7 +28,7 @@ public sealed class Milestone : Component
 
     public required Node SkipMilestoneActionsParent { get; init; }
 
-    public bool AutoStartMilestone { get; init; }
+    public bool AutoStartMilestone { get; init; } = true;
 
     /// <summary>None after the last one.</summary>
     public Milestone? NextMilestoneToStart { get; set; }
@@ -55,7 +55,7 @@ public sealed class Milestone : Component
 
     public event Action? Started;
 
-    public bool IsActionsPlaying() => milestoneActionsController.IsWorking;
+    public bool IsActionsPlaying() => isInitialized && milestoneActionsController.IsWorking;
 
     public void StartMilestoneActions()
     {

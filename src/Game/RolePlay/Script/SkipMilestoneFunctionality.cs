@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <param name="SkipButton">Rests meanwhile.</param>
+/// <param name="SkipButton">Rests until the scene is open again.</param>
 public readonly record struct SkipMilestoneSettings(
     MilestoneSkipButton? SkipButton,
     MilestoneActionsController MilestoneSkipActionsController,
@@ -23,7 +23,7 @@ public sealed class SkipMilestoneFunctionality(TransitionScreenManager? transiti
     public void SkipMilestoneRequest(SkipMilestoneSettings settings, Action onSkipCompleted)
     {
         (this.settings, this.onSkipCompleted) = (settings, onSkipCompleted);
-        settings.SkipButton?.CustomButton.SetButtonInteractable(false);
+        settings.SkipButton?.IsResting = true;
         if (settings.ShowTransitionScreen && transitionScreen != null)
             transitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeIn, Skip);
         else
@@ -36,8 +36,7 @@ public sealed class SkipMilestoneFunctionality(TransitionScreenManager? transiti
     {
         ForceStopMilestoneActions();
         // Before all that may have a say in it: the steps after a skip, or the next stage, can switch it off.
-        if (settings.EnableSkipButtonAfterSkip)
-            settings.SkipButton?.CustomButton.SetButtonInteractable(true);
+        settings.SkipButton?.IsSkipAllowed = settings.EnableSkipButtonAfterSkip;
         if (!settings.MilestoneSkipActionsController.StartMilestoneActions(SkipCompleted))
             SkipCompleted(); // nothing to bring in order
     }
@@ -47,5 +46,12 @@ public sealed class SkipMilestoneFunctionality(TransitionScreenManager? transiti
         var completed = onSkipCompleted;
         onSkipCompleted = null;
         completed?.Invoke();
+        WaitAndDo.Instance.Run(WakeSkipButton());
+    }
+
+    private IEnumerator<Wait?> WakeSkipButton()
+    {
+        yield return Wait.Until(() => transitionScreen is not ({ OnScreen: true } or { IsFading: true }));
+        settings.SkipButton?.IsResting = false;
     }
 }

@@ -18,11 +18,21 @@ public sealed class ReferencesHolder : Component
             return true;
         T[] below = [.. Node.AllBelow<T>()];
         if (below.Length > 1 && logMultipleReferencesFound)
-            ConsoleLogger.LogError($"Multiple {typeof(T).Name} found in children, wrong component reference can be returned, add required component to the stored references array. They are {string.Join(", ", below.AsEnumerable())}", this);
+            LogMultipleReferences(below);
         if (below.Length > 0)
             additionallyRequestedComponents.Add(found = below[0]);
         else if (logNotFound)
             ConsoleLogger.LogError($"{typeof(T).Name} not found in references holder", this);
         return found != null;
+    }
+
+    private void LogMultipleReferences<T>(IReadOnlyList<T> found) where T : Component
+    {
+        const string frame = "------------------";
+        ConsoleLogger.LogError(frame);
+        ConsoleLogger.LogError($"{GetType()}: Multiple {typeof(T).Name} found in children, wrong component reference can be returned, add required component to the stored references array", this);
+        foreach (var component in found)
+            ConsoleLogger.LogError($"{GetType()}: Reference found in {component.Node.Name} gameobject", component);
+        ConsoleLogger.LogError(frame);
     }
 }

@@ -12,7 +12,7 @@ public abstract class ReferencesHolderSingleton<THolderType> : Utility.Singleton
         component = null;
         if (Instance is { } holder)
             return holder.ReferencesHolder.TryGetStoredReference(out component);
-        ConsoleLogger.LogWarning($"{typeof(THolderType).Name}: Instance is not found!");
+        ConsoleLogger.LogWarning("THolderType: Instance is not found!");
         return false;
     }
 }

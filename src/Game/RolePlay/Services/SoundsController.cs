@@ -12,11 +12,6 @@ internal static class SoundsController
             ConsoleLogger.LogWarning("Audio clip is null. Cannot play audio.");
             return null;
         }
-        if (volume <= 0)
-        {
-            ConsoleLogger.LogWarning($"Volume must be greater than 0. Setting to default value of 1, audio clip: {audioClip.Name}");
-            volume = 1;
-        }
         if (isLoop && IsLoopAudioAlreadyPlaying(audioClip))
         {
             ConsoleLogger.Log($"Do not play loop: {audioClip.Name} because it is already playing.");
@@ -34,6 +29,11 @@ internal static class SoundsController
     /// <summary>For those who end their sound themselves: two fires crackle, and one of them goes on when the other is out.</summary>
     public static AudioObject? Begin(SoundClip audioClip, bool isLoop, float volume)
     {
+        if (volume <= 0)
+        {
+            ConsoleLogger.LogWarning($"Volume must be greater than 0. Setting to default value of 1, audio clip: {audioClip.Name}");
+            volume = 1;
+        }
         var sound = AudioController.TryPlaySound(audioClip, loop: isLoop, volume: volume);
         if (sound != null)
             sound.IsOfPlace = true;

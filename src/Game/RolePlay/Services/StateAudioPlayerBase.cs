@@ -9,10 +9,11 @@ public abstract class StateAudioPlayerBase : Component
 
     public float DelayBeforePlayingAudio { get; init; }
 
+    /// <summary>Late or not, it is heard: also when the state has ended meanwhile.</summary>
     protected void Play()
     {
         if (DelayBeforePlayingAudio > 0)
-            WaitAndDo.Wait(DelayBeforePlayingAudio, AudioToPlay.Play, this);
+            WaitAndDo.Wait(DelayBeforePlayingAudio, AudioToPlay.Play);
         else
             AudioToPlay.Play();
     }

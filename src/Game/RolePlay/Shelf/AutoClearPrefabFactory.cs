@@ -5,7 +5,7 @@ public sealed class AutoClearPrefabFactory : PrefabFactory
 {
     private const float MaxUnusedTime = 10;
 
-    private Routine? removeUnusedPrefabsTimer;
+    private Routine? removeUnusedPrefabsTimerCoroutine;
 
     public AutoClearPrefabFactory(Func<Node, Component> productPrefab, Node parent) : base(productPrefab, parent) => StartClearDetection();
 
@@ -15,12 +15,12 @@ public sealed class AutoClearPrefabFactory : PrefabFactory
         return base.GetProduct();
     }
 
-    public void PrepareForDestruction() => WaitAndDo.Stop(removeUnusedPrefabsTimer);
+    public void PrepareForDestruction() => WaitAndDo.Stop(removeUnusedPrefabsTimerCoroutine);
 
     private void StartClearDetection()
     {
-        WaitAndDo.Stop(removeUnusedPrefabsTimer);
-        removeUnusedPrefabsTimer = WaitAndDo.Wait(MaxUnusedTime, TryRemoveTooManyUnusedPrefabs);
+        WaitAndDo.Stop(removeUnusedPrefabsTimerCoroutine);
+        removeUnusedPrefabsTimerCoroutine = WaitAndDo.Wait(MaxUnusedTime, TryRemoveTooManyUnusedPrefabs);
     }
 
     // Without a free copy it rests until the next one is asked for.

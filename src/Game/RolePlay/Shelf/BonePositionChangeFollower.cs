@@ -6,10 +6,13 @@ namespace Zudadezadar;
 /// </summary>
 public sealed class BonePositionChangeFollower : Component
 {
+    private const float StartDelay = 0.1f; // until the figure stands as its clip wants, or the object would leap with the first pose
+
     private Bone? bone;
     private Vector2 lastDetectedBonePosition;
 
-    public bool AutoStart { get; init; } = true;
+    /// <summary>Whenever it is switched on.</summary>
+    public bool AutoStart { get; init; }
 
     /// <summary>Its own object if left out.</summary>
     public Node? FollowerTransform { get; init; }
@@ -53,7 +56,7 @@ public sealed class BonePositionChangeFollower : Component
     protected override void OnEnabled()
     {
         if (AutoStart)
-            StartBoneFollowing();
+            WaitAndDo.Wait(StartDelay, StartBoneFollowing, this);
     }
 
     protected override void OnDisabled() => StopBoneFollowing();

@@ -5,5 +5,10 @@ public sealed class ButtonClickSFXPlayer : Component
 {
     public required AudioPlayerFunctionality AudioPlayers { get; init; }
 
-    protected override void OnCreated() => Get<AnimatableButton>()!.AddTriggerAction(AudioPlayers.Play);
+    protected override void OnCreated()
+    {
+        var button = Get<AnimatableButton>()!;
+        button.ClickSound = GenericSoundName.None;
+        button.AddTriggerAction(AudioPlayers.Play);
+    }
 }

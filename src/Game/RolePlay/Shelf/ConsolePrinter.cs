@@ -15,8 +15,9 @@ public sealed class ConsolePrinter : Component
 
     private void HandleLog(LogEntry entry)
     {
-        foreach (var line in entry.Story.Split('\n'))
+        foreach (var line in $"{entry.Message}\n{entry.Stack}".TrimEnd().Split('\n'))
             logBuffer.Enqueue(line);
+        logBuffer.Enqueue("");
         while (logBuffer.Count > MostLines)
             logBuffer.Dequeue();
         UiText.Text = string.Join('\n', logBuffer);

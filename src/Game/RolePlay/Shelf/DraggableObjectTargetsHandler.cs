@@ -9,12 +9,17 @@ public sealed class DraggableObjectTargetsHandler : Component
 
     protected override void OnCreated()
     {
-        if (HideTargetsAtStart)
-            Show(false);
+        TryHideTargetsOnStart();
         var thing = Get<DraggableObject>()!;
         thing.OnDragAllowed += Show;
         thing.OnDragStarted += () => Tell(static target => target.ObjectDraggingStarted());
         thing.OnDragEnded += () => Tell(static target => target.ObjectDraggingEnded());
+    }
+
+    private void TryHideTargetsOnStart()
+    {
+        if (HideTargetsAtStart)
+            Show(false);
     }
 
     private void Show(bool isSeen) => Tell(target => target.Node.Active = isSeen);

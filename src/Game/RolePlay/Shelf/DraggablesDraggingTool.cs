@@ -25,19 +25,30 @@ public sealed class DraggablesDraggingTool : DraggableObject
         base.TouchDragDetected(touchId, position);
         if (touchId != CurrentTouchId)
             return;
-        if (AllowMultipleObjectsDragging || detectedTargets.Count == 0)
+        if (CanDragMoreDraggables())
             TryDetectNewTarget(touchId, position);
+        UpdateDetectedTargetsDragging(touchId, position);
+    }
+
+    protected override void TouchUpDetected(int touchId, Vector2 position)
+    {
+        base.TouchUpDetected(touchId, position);
+        if (!IsDragging)
+            StopDetectedTargetsDragging(touchId, position);
+    }
+
+    private bool CanDragMoreDraggables() => AllowMultipleObjectsDragging || detectedTargets.Count == 0;
+
+    private void UpdateDetectedTargetsDragging(int touchId, Vector2 position)
+    {
         foreach (var thing in detectedTargets)
             thing.InteractionDetectorFunctionality.TouchDragDetected(touchId, position);
         if (detectedTargets.RemoveAll(static thing => !thing.IsDragging) > 0) // it has found its place on the way
             SetDraggablesIdleAnimationState(true);
     }
 
-    protected override void TouchUpDetected(int touchId, Vector2 position)
+    private void StopDetectedTargetsDragging(int touchId, Vector2 position)
     {
-        base.TouchUpDetected(touchId, position);
-        if (IsDragging)
-            return;
         foreach (var thing in detectedTargets.ToArray())
             thing.InteractionDetectorFunctionality.TouchUpDetected(touchId, position);
         detectedTargets.Clear();

@@ -3,10 +3,9 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>The finger itself paints, wherever it touches the area of the detector. Its object follows the finger: it is the brush.</summary>
 public sealed class FingerDrawingTool : Component, IDecorationTool
 {
-    private const int NoTouch = -1;
+    private const int DefaultTouchId = -1;
 
-    private int activeTouchId = NoTouch;
-    private bool isInUse;
+    private int activeTouchId = DefaultTouchId;
 
     public required DrawingController DrawingController { get; init; }
 
@@ -14,47 +13,57 @@ public sealed class FingerDrawingTool : Component, IDecorationTool
 
     public void StartTool()
     {
-        isInUse = true;
+        SetListenersState(true);
         InteractionDetector.SetDetectionAllowed(true);
     }
 
     public void StopTool()
     {
-        isInUse = false;
+        SetListenersState(false);
         InteractionDetector.SetDetectionAllowed(false);
         LetGo(activeTouchId, default); // a finger that is still down must not keep the next one out
     }
 
     public void ResetTool() => DrawingController.ResetObject();
 
-    protected override void OnCreated()
+    protected override void OnCreated() => InteractionDetector.SetDetectionAllowed(false);
+
+    private void SetListenersState(bool isListening)
     {
-        InteractionDetector.SetDetectionAllowed(false);
+        InteractionDetector.OnTouchDown -= Take;
+        InteractionDetector.OnTouchMove -= Follow;
+        InteractionDetector.OnTouchUp -= LetGo;
+        if (!isListening)
+            return;
         InteractionDetector.OnTouchDown += Take;
         InteractionDetector.OnTouchMove += Follow;
         InteractionDetector.OnTouchUp += LetGo;
     }
 
+    private bool IsCurrentTouch(int touchId) => touchId != DefaultTouchId && touchId == activeTouchId;
+
+    private void SetPosition(Vector2 place) => Node.WorldPosition = place.WithZ(Node.WorldPosition.Z);
+
     private void Take(int touchId, Vector2 place)
     {
-        if (activeTouchId != NoTouch || !isInUse)
+        if (activeTouchId != DefaultTouchId)
             return;
         activeTouchId = touchId;
-        Follow(touchId, place);
+        SetPosition(place);
         DrawingController.StartDrawing();
     }
 
     private void Follow(int touchId, Vector2 place)
     {
-        if (touchId == activeTouchId)
-            Node.WorldPosition = place.WithZ(Node.WorldPosition.Z);
+        if (IsCurrentTouch(touchId))
+            SetPosition(place);
     }
 
     private void LetGo(int touchId, Vector2 place)
     {
-        if (activeTouchId == NoTouch || touchId != activeTouchId)
+        if (!IsCurrentTouch(touchId))
             return;
-        activeTouchId = NoTouch;
+        activeTouchId = DefaultTouchId;
         DrawingController.StopDrawing();
     }
 }

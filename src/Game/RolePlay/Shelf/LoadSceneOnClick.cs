@@ -5,12 +5,12 @@ public sealed class LoadSceneOnClick : Component
 {
     public required Scenes SceneToLoad { get; init; }
 
-    /// <summary>Left out, it is that of its own object.</summary>
+    /// <summary>Left out, it is that of its own object, or of the one to which that belongs.</summary>
     public InteractionDetector ClickDetector
     {
-        get => field ??= Node.GetOrAdd<InteractionDetector>();
+        get => field ??= Node.GetAbove<InteractionDetector>() ?? Node.Add(new InteractionDetector());
         init;
     }
 
-    protected override void OnCreated() => ClickDetector.OnDetectorClick += _ => ScenesManager.Instance.LoadScene(SceneToLoad);
+    protected override void OnCreated() => ClickDetector.OnClick += () => ScenesManager.Instance.LoadScene(SceneToLoad);
 }

@@ -8,7 +8,7 @@ public sealed class MessagePanel : Component
 
     private Label messageText = null!;
     private UIAppearFromTopAnimation appearFromTopAnimation = null!;
-    private Routine? onScreenTimer;
+    private Routine? onScreenTimerCoroutine;
 
     public static MessagePanel Add(Node scene)
     {
@@ -25,13 +25,13 @@ public sealed class MessagePanel : Component
     public void ShowMessage(string message, float duration = 0)
     {
         ShowMessageForever(message);
-        onScreenTimer = WaitAndDo.Wait(duration > 0 ? duration : MessageDisplayDuration, HideMessage, this);
+        onScreenTimerCoroutine = WaitAndDo.Wait(duration > 0 ? duration : MessageDisplayDuration, HideMessage, this);
     }
 
     /// <summary>Until it is hidden or another one comes.</summary>
     public void ShowMessageForever(string message)
     {
-        WaitAndDo.Stop(onScreenTimer);
+        WaitAndDo.Stop(onScreenTimerCoroutine);
         messageText.Text = message;
         ResizePanelToFit();
         appearFromTopAnimation.Appear();
@@ -39,7 +39,7 @@ public sealed class MessagePanel : Component
 
     public void HideMessage()
     {
-        WaitAndDo.Stop(onScreenTimer);
+        WaitAndDo.Stop(onScreenTimerCoroutine);
         appearFromTopAnimation.Hide();
     }
 

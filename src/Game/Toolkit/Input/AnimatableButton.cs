@@ -23,7 +23,7 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
 
     public GenericSoundName PointerUpSound { get; init; } = GenericSoundName.None;
 
-    public GenericSoundName ClickSound { get; init; } = GenericSoundName.Click;
+    public GenericSoundName ClickSound { get; set; } = GenericSoundName.Click;
 
     public ParticleTemplate? PointerDownParticles { get; init; }
 

@@ -3,8 +3,9 @@ namespace Utility;
 /// <summary>A stream of particles from one thing to another, also while either of them moves.</summary>
 public sealed class ParticlesTrailController : Component
 {
-    private const float RETRIGGER_THRESHOLD = 1;
-    private const float CATCH_UP_SPEED = 100;
+    private const float RetriggerThreshold = 1;
+    private const float CatchUpSpeed = 100;
+    private const float NormalSpeed = 2;
 
     private Node? target;
     private bool isUpdating;
@@ -16,7 +17,7 @@ public sealed class ParticlesTrailController : Component
     public ParticleSystem? Particles { get; init; }
 
     /// <summary>Units a second, once the stream stands.</summary>
-    public float Speed { get; init; } = 2;
+    public float Speed { get; init; } = NormalSpeed;
 
     /// <summary>The target until another is given.</summary>
     public Node? End { get; init; }
@@ -89,7 +90,7 @@ public sealed class ParticlesTrailController : Component
     {
         isCatchingUp = true;
         catchUpTimer = 0;
-        timeToReachTarget = Distance / CATCH_UP_SPEED;
+        timeToReachTarget = Distance / CatchUpSpeed;
     }
 
     protected override void OnStep()
@@ -97,9 +98,9 @@ public sealed class ParticlesTrailController : Component
         if (!isUpdating || !target.Exists())
             return;
         var distance = Distance;
-        if (!isCatchingUp && distance > lastDistance + RETRIGGER_THRESHOLD)
+        if (!isCatchingUp && distance > lastDistance + RetriggerThreshold)
             StartCatchUp();
-        SetSpeed(isCatchingUp ? CATCH_UP_SPEED : Speed);
+        SetSpeed(isCatchingUp ? CatchUpSpeed : Speed);
         if (isCatchingUp && (catchUpTimer += Time.Delta) >= timeToReachTarget)
             isCatchingUp = false;
         lastDistance = distance;

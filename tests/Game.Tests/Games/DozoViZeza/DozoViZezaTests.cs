@@ -11,7 +11,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
 
     private bool CanCook => Parts.ContainersController.AreControlsEnabled;
 
-    private Container Wanted => Parts.ContainersController.SpawnedContainers.First(container => Plate.Wish!.StillNeeded(container.Food) > 0);
+    private Container Wanted => Parts.ContainersController.SpawnedContainers.First(container => Plate.Wish!.NeededIngredients.GetValueOrDefault(container.Food) > 0);
 
     [Fact]
     public void FoodLandsOnThePlateThatAnEarlyTouchHasBrought()

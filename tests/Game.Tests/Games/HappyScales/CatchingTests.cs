@@ -103,6 +103,23 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         Assert.Equal(scale.ScreenCorrectSprite, scale.ScaleScreen.Sprite);
     }
 
+    /// <summary>What a thing weighs is said as it is touched, if it can be read there; else what the plate holds as it lands.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void OneNumberIsSaidForEachThing(int level)
+    {
+        Begin(level);
+        Part.ScaleController.TargetWeight = 100; // the round shall go on
+        List<int> said = [];
+        NarrationRequests.OnNumberSingleRequest += (number, _, _, _) => said.Add((int)number);
+        var (first, second) = (Things[0], Things[1]);
+        Drop(first, new(0, 2));
+        Drop(second, new(0, 2));
+        Drop(first, new(0, -4));
+        Assert.Equal(first.HasNumberVisual ? [first.Weight, second.Weight, first.Weight] : [first.Weight, first.Weight + second.Weight, second.Weight], said);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(9)]

@@ -50,8 +50,8 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         for (var game = 0; game < 40; game++)
         {
             var platforms = AddPlatforms();
-            LettersDistributor letters = null!;
-            letters = new(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.ForceAssignLetterToPlatform(platforms.TryFinishPlatformLayersGeneration(0)));
+            var letters = new LettersDistributor(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random);
+            letters.OnSecondLastLetterCollected += () => letters.ForceAssignLetterToPlatform(platforms.TryFinishPlatformLayersGeneration(0));
             var place = platforms.FirstPlatform;
             letters.AssignLetterToRandomPlatform(place);
             var unseen = 0;
@@ -83,7 +83,7 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         {
             var platforms = AddPlatforms();
             var place = platforms.FirstPlatform;
-            var letters = new LettersDistributor(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: true, Session.Random, () => { });
+            var letters = new LettersDistributor(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: true, Session.Random);
             place = platforms.TryGetClosestPlatformByDirection(place, platforms.WayOn(place))!;
             platforms.TryMoveActivePlatformsDown();
             letters.AssignLetterToRandomPlatform(place);

@@ -27,18 +27,21 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
         Session.StepFor(wait);
     }
 
-    [Fact]
-    public void EachRobotHasAColumnOfItsOwn()
+    /// <summary>Boxes that make room pass the robots that stand there already.</summary>
+    [Theory]
+    [InlineData(3, new[] { -3.4f, 1.3f, 6 })]
+    [InlineData(8, new[] { -3.9f, -0.2f, 3.5f, 7.2f })]
+    public void EachRobotHasAColumnOfItsOwn(int level, float[] places)
     {
-        Start(3);
+        Start(level);
         foreach (var magnet in Part.Magnets)
         {
             Drag(magnet.Boxes.Bottom.Node, RobotTouch.OnScreen(magnet.Boxes.Top.Node) - new Vector2(0, 150));
             Assert.True(magnet.IsConnected);
             var columns = Part.Magnets.Select(other => (other.IsConnected ? other.Visuals.Robot.Node : other.Boxes.Bottom.Node).X).Select(x => MathF.Round(x, 1)).Order();
-            Assert.Equal([-3.4f, 1.3f, 6], columns);
+            Assert.Equal(places, columns);
             columns = Part.Magnets.Select(other => (other.IsConnected ? other.Visuals.Robot.Node : other.Boxes.Top.Node).X).Select(x => MathF.Round(x, 1)).Order();
-            Assert.Equal([-3.4f, 1.3f, 6], columns);
+            Assert.Equal(places, columns);
         }
     }
 

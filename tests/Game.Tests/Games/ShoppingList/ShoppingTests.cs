@@ -92,6 +92,21 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
         Assert.True(product.IsJumping);
     }
 
+    [Fact]
+    public void WhoeverChewsGoesAlongWithTheAisle()
+    {
+        Open(9);
+        Drag(RobotTouch.OnScreen(Product(item => (item.IsEdible || item.IsDrinkable) && !IsWanted(item)).Node), Customer);
+        Session.StepFor(0.1f);
+        var from = Game.CustomerController.Node.X;
+        var awning = Session.MainCamera!.WorldToScreen(Session.MainCamera.Node.WorldPosition with { Y = 3.3f });
+        Drag(awning, awning - new Vector2(800, 0));
+        Session.StepFor(0.6f);
+
+        Assert.False(Game.CustomerController.Paw.IsEnabled); // it still chews
+        Assert.True(Game.CustomerController.Node.X > from + 0.3f);
+    }
+
     /// <summary>Two helps at once, about two things, would be none.</summary>
     [Fact]
     public void TheHandWaitsForTheBubbleAndShowsWhatThatSpokeOf()

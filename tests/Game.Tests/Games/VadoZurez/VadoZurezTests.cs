@@ -340,6 +340,21 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         }
     }
 
+    [Fact]
+    public void WhoHasComeAliveIsNotBuiltAgainInThisVisit()
+    {
+        Open(1);
+        var built = Session.Find<AssemblyPart>()!.Character.CharacterName;
+        PlayToTheEnd(1);
+        SavedData.SetString("VadoZurez_AvailableCharacters_Food", ""); // all have been drawn, as after some restarts
+        var tracker = Session.Get<VadoZurezCharactersTracker>();
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.True(tracker.TryGetRandomAvailableCharacterName(out var next));
+            Assert.NotEqual(built, next);
+        }
+    }
+
     /// <summary>A link may lead from one maze into the middle of another.</summary>
     [Fact]
     public void OnlyItsOwnCharactersEndAVisit()

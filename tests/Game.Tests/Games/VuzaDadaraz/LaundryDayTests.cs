@@ -21,6 +21,32 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         PlayToTheEnd(level);
     }
 
+    /// <summary>Dropped beside the washer, the pile flies home. A child who catches it on its way hears that it has it again.</summary>
+    [Fact]
+    public void ThePileIsHeardEachTimeItIsPickedUp()
+    {
+        Open(1);
+        PlayUntil("the open washer", () => Session.Scene.GetBelow<SockPile_VuzaDadaraz>() is { IsInteractive: true });
+        var pile = Session.Scene.GetBelow<SockPile_VuzaDadaraz>()!;
+        var beside = new Vector2(960, 900);
+
+        for (var time = 1; time <= 2; time++)
+        {
+            Assert.False(IsHeard());
+            var from = RobotTouch.OnScreen(pile.Node);
+            Session.Input.Press(from);
+            Session.StepFor(0.1f);
+            Session.Input.Move(Vector2.Lerp(from, beside, 0.9f));
+            Session.StepFor(0.1f);
+            Assert.True(IsHeard(), $"Time {time}");
+            Session.Input.Release(beside);
+            Assert.True(Session.StepUntil(() => !IsHeard(), 0.5f));
+            Assert.True(pile.IsReturning);
+        }
+
+        static bool IsHeard() => AudioController.Sounds.Any(static sound => sound.IsPlaying && sound.Clip == SoundType_VuzaDadaraz.WashingPickUpDirtyClothes.GetAudioClip());
+    }
+
     /// <summary>The last two taps count; what was tapped before is free again.</summary>
     [Fact]
     public void TwinsThatAreTappedOneAfterTheOtherFold()
@@ -42,7 +68,7 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Assert.Contains(twin, Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPairsInDrawer);
     }
 
-    /// <summary>Let go as soon as the partner shines, the sock is taken.</summary>
+    /// <summary>Both shine; let go then, the sock is taken.</summary>
     [Fact]
     public void ASockThatShinesTakesItsPartner()
     {
@@ -61,6 +87,7 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
             Session.Input.Move(finger = Vector2.Lerp(from, to, way));
             Session.StepFor(0.05f);
         }
+        Assert.True(sock.SpriteHoverFade.Get<SpriteRenderer>()!.Alpha > 0);
         Session.Input.Release(finger);
         Session.StepFor(0.1f);
 

@@ -5,6 +5,7 @@ public sealed class SequenceElementNPCEntry : IntroSequenceElementBase
 {
     private Vector3 targetPosition;
     private Vector3 targetScale;
+    private Direction direction;
     private bool hasSetOut;
 
     public required WumbleNPCAnimator Npc { get; init; }
@@ -23,6 +24,7 @@ public sealed class SequenceElementNPCEntry : IntroSequenceElementBase
     public override void Initialize()
     {
         (targetPosition, targetScale) = (Npc.LocalPosition, Npc.LocalScale);
+        SetMoveDirection();
         Npc.Node.Active = BeginTime == 0; // the others are still out of sight
         StepAction(0);
     }
@@ -30,7 +32,7 @@ public sealed class SequenceElementNPCEntry : IntroSequenceElementBase
     protected override void StepAction(float value)
     {
         if (value > 0 && !hasSetOut)
-            SetMoveDirection();
+            SetOut();
         var (start, startScale, target, scale, way) = (StartPosition, new Vector3(StartScale), targetPosition, targetScale, Math.Clamp(value, 0, 1));
         if (Door is { } door)
         {
@@ -54,14 +56,26 @@ public sealed class SequenceElementNPCEntry : IntroSequenceElementBase
 
     private void SetMoveDirection()
     {
+        var way = targetPosition - StartPosition;
+        direction = MathF.Abs(way.X).CompareTo(MathF.Abs(way.Y)) switch
+        {
+            > 0 => way.X > 0 ? Direction.Right : Direction.Left,
+            < 0 => way.Y > 0 ? Direction.Up : Direction.Down,
+            _ => Direction.None,
+        };
+    }
+
+    private void SetOut()
+    {
         hasSetOut = true;
         Npc.Node.Active = true;
-        var way = targetPosition - StartPosition;
-        if (MathF.Abs(way.Y) > MathF.Abs(way.X))
-            Npc.PlayJumpAnimation();
-        else if (way.X > 0)
-            Npc.PlayWalkRightAnimation();
-        else
-            Npc.PlayWalkLeftAnimation();
+        Action move = direction switch
+        {
+            Direction.Left => Npc.PlayWalkLeftAnimation,
+            Direction.Right => Npc.PlayWalkRightAnimation,
+            Direction.None => Npc.PlayRandomIdleAnimation,
+            _ => Npc.PlayJumpAnimation,
+        };
+        move();
     }
 }

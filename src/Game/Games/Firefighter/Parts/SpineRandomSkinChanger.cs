@@ -6,5 +6,12 @@ public sealed class SpineRandomSkinChanger(IReadOnlyList<WumbleSkins> skinsPool)
     public WumbleSkins Skin { get; private set; }
 
     /// <param name="taken">By all who are there, this one too.</param>
-    public void SetRandomSkin(IEnumerable<WumbleSkins> taken) => Skin = Session.Current.Random.Pick([.. skinsPool.Except(taken)]);
+    public void SetRandomSkin(IEnumerable<WumbleSkins> taken)
+    {
+        WumbleSkins[] free = [.. skinsPool.Except(taken)];
+        if (free.Length == 0)
+            ConsoleLogger.LogWarning("No skins in the pool to choose from.");
+        else
+            Skin = Session.Current.Random.Pick(free);
+    }
 }

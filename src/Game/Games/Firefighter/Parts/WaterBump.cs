@@ -29,6 +29,13 @@ public sealed class WaterBump : Component
     /// <summary>There is no more water: it shrinks where it is.</summary>
     public void StopMovement() => isMoving = false;
 
+    /// <summary>It goes at once.</summary>
+    public void MovementCompleted()
+    {
+        isMoving = false;
+        OnMovementCompleted?.Invoke(this);
+    }
+
     protected override void OnStep()
     {
         if (isMoving)
@@ -36,7 +43,7 @@ public sealed class WaterBump : Component
         else
             left -= Time.Delta / DisappearSeconds;
         if (way >= 1 || left <= 0)
-            OnMovementCompleted?.Invoke(this);
+            MovementCompleted();
         else
             Move();
     }

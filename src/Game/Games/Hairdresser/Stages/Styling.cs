@@ -73,7 +73,7 @@ internal static class Styling
         style.Suggested += work => worktop.Show(work == dyeBrush || work == decorations ? worktop.Colors : worktop.Tools);
         salon.Script.AddMilestone("Styling")
             .Then(worktop.Bring)
-            .Then(new InitializeScriptAction { Script = manager })
+            .Then(new InitializeScriptAction { InitializableReference = manager })
             .Then(style)
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)

@@ -9,25 +9,29 @@ public sealed class BackgroundCloud : Component
     private const float ShrinkSeconds = 0.3f;
     private const float MinScale = 0.55f;
     private const float MaxScale = 0.7f;
-    private const float PulsateScale = 1.03f;
-    private const float MinPulsateSeconds = 2;
-    private const float MaxPulsateSeconds = 3;
+    private const float ScaleMultiplier = 0.03f;
+    private const float PulsateDurationSeconds = 5;
+    private const float MinFrequency = 2;
+    private const float MaxFrequency = 4;
+    private const float MostDelay = 0.35f; // or all would tremble at once
     private const float FarAlpha = 0.55f; // nobody shall want to jump onto it
 
     private Tween leaveTween;
 
     public required SpriteRenderer CloudRenderer { get; init; }
 
-    /// <param name="share">Where it is first, from below to above.</param>
-    public static BackgroundCloud Add(Node sky, IReadOnlyList<Sprite> sprites, float share)
+    public static BackgroundCloud Add(Node sky, IReadOnlyList<Sprite> sprites)
     {
-        var node = sky.Add("Cloud", new(0, Maths.Lerp(Lowest + 1, Highest, share), 0));
+        var node = sky.Add("Cloud");
         var picture = node.Add("Picture");
         var cloud = node.Add(new BackgroundCloud { CloudRenderer = picture.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick(sprites), Order = -90, Alpha = FarAlpha }) });
         cloud.Pulsate();
         cloud.UpdateVisuals();
         return cloud;
     }
+
+    /// <param name="share">Of the way from below to above.</param>
+    public void PlaceAt(float share) => Node.Position = new(Session.Random.Range(-HalfWidth, HalfWidth), Maths.Lerp(Lowest + 1, Highest, share), 0);
 
     public void MoveDown(float distance)
     {
@@ -38,15 +42,14 @@ public sealed class BackgroundCloud : Component
 
     private void TryReuseCloud()
     {
-        Node.Y = Highest;
+        PlaceAt(1);
         UpdateVisuals();
     }
 
-    private void Pulsate() => CloudRenderer.Node.ScaleTo(PulsateScale, Session.Random.Range(MinPulsateSeconds, MaxPulsateSeconds), Ease.InOutSine).Adorn(Cycle.Yoyo);
+    private void Pulsate() => CloudRenderer.Node.ShakeScale(new(ScaleMultiplier), PulsateDurationSeconds, Session.Random.Range(MinFrequency, MaxFrequency)).Adorn(delay: Session.Random.Range(0, MostDelay));
 
     private void UpdateVisuals()
     {
-        Node.X = Session.Random.Range(-HalfWidth, HalfWidth);
         Node.Scale = new(Session.Random.Range(MinScale, MaxScale));
         CloudRenderer.FlipX = Session.Random.Next(2) == 0;
     }

@@ -31,6 +31,7 @@ public sealed class JumpAndSpellBackgroundController : Component
     private AnimatableButton background = null!;
     private Node far = null!;
     private Node ground = null!;
+    private AudioObject? groundAmbienceObject;
     private SpriteRenderer haze = null!; // all that sinks past the buttons and the bar fades behind them
     private Tween moveTween;
     private float groundSize = 1; // narrow windows would cut through the mill and the barn
@@ -60,7 +61,7 @@ public sealed class JumpAndSpellBackgroundController : Component
             theme = theme,
             background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None, IsInteractive = false, ClickCancelThreshPixels = FingerRoom }),
         });
-        controller.background.OnClickSpecific += button => controller.OnBackgroundClick?.Invoke(button.LastClickWorldPosValid);
+        controller.background.AddTriggerAction(controller.NotifyBackgroundClick);
         controller.AddPieces();
         return controller;
     }
@@ -83,10 +84,15 @@ public sealed class JumpAndSpellBackgroundController : Component
     public void PlayAmbience()
     {
         PlayLoop(theme.SkyAmbience, Node);
-        PlayLoop(theme.GroundAmbience, ground); // which takes it along
+        SetGroundActive(true);
+    }
 
-        static void PlayLoop(string name, Node place) =>
-            AudioController.TryPlaySoundOnObject(SoundClip.Find($"sounds/ambience/{name}"), place, loop: true, volume: AmbienceVolume);
+    /// <summary>With what one hears on it.</summary>
+    public void SetGroundActive(bool isActive)
+    {
+        ground.Active = isActive;
+        groundAmbienceObject?.StopSound();
+        groundAmbienceObject = isActive ? PlayLoop(theme.GroundAmbience, ground) : null;
     }
 
     /// <summary>With each jump.</summary>
@@ -113,10 +119,23 @@ public sealed class JumpAndSpellBackgroundController : Component
         Climb(0);
     }
 
+    private static AudioObject? PlayLoop(string name, Node place) =>
+        AudioController.TryPlaySoundOnObject(SoundClip.Find($"sounds/ambience/{name}"), place, loop: true, volume: AmbienceVolume);
+
+    private void NotifyBackgroundClick() => OnBackgroundClick?.Invoke(background.LastClickWorldPosValid);
+
     private void TryInitializeClouds()
     {
         for (var i = 0; i < theme.CloudsCount; i++)
-            clouds.Add(BackgroundCloud.Add(Node, theme.CloudSprites, i / (float)theme.CloudsCount));
+            clouds.Add(BackgroundCloud.Add(Node, theme.CloudSprites));
+        TryPositionClouds();
+    }
+
+    /// <summary>One above the other, as far as the window goes.</summary>
+    private void TryPositionClouds()
+    {
+        foreach (var (i, cloud) in clouds.Index())
+            cloud.PlaceAt(i / (float)clouds.Count);
     }
 
     private Node AddPiece(string name, DrawingName drawing, int order)
@@ -126,16 +145,35 @@ public sealed class JumpAndSpellBackgroundController : Component
         return piece;
     }
 
+    /// <summary>All places follow from one height: however fast a child jumps, nothing is left behind.</summary>
     private void Climb(float to)
     {
-        foreach (var cloud in clouds)
-            cloud.MoveDown((to - height) * SideStep);
+        TryMoveCloudsDown((to - height) * SideStep);
         height = to;
         far.Y = -height * FarStep;
-        ground.Y = FeetY + (GroundY - FeetY) * groundSize - height * GroundStep;
-        ground.Active = height < JumpsToLeaveGround;
+        TryMoveGroundDown();
         var sunk = height * SideStep % SideHeight;
         foreach (var (i, side) in sides.Index())
             side.Y = (i < 2 ? 0 : SideHeight) - sunk;
+    }
+
+    private void TryMoveCloudsDown(float distance)
+    {
+        foreach (var cloud in clouds)
+            cloud.MoveDown(distance);
+    }
+
+    private void TryMoveGroundDown()
+    {
+        if (!IsGroundActive)
+            return;
+        ground.Y = FeetY + (GroundY - FeetY) * groundSize - height * GroundStep;
+        TryDisableGround();
+    }
+
+    private void TryDisableGround()
+    {
+        if (height >= JumpsToLeaveGround)
+            SetGroundActive(false);
     }
 }

@@ -15,14 +15,15 @@ public sealed class LettersBoard : Component
     private const float MoveDurationSeconds = 1;
     private const float PulsateMultiplier = 1.05f;
     private const float PulsateDurationSeconds = 0.32f;
-    private const float PulseDelaySeconds = 0.08f;
+    private const float PulseDelaySeconds = 0.2f;
+    private const float NextWaveDelaySeconds = 1.5f;
 
     private readonly List<BoardSlot> slots = [];
     private Node ring = null!;
     private Color lettersFillColor;
     private Tween dipTween;
     private Tween swingTween;
-    private Tween breathTween;
+    private Tween scaleTween;
     private float lowered; // 0: it hangs above, 1: it lies below the animal
     private float expanded; // 0: as it hangs, 1: as large as it can be below
 
@@ -57,18 +58,17 @@ public sealed class LettersBoard : Component
         foreach (var side in (float[])[-1, 1])
             node.AddUi("Rope", new(40, 400), at: new(side * (board.Width / 2 - 130), BoardHeight / 2 + 190)).Add(new UiImage { Sprite = Art.Games.JumpAndSpell.BoardRope, CatchesTouches = false });
         node.AddUiFill("Face").Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Board, CatchesTouches = false });
-        for (var i = 0; i < letters.Count; i++)
-            board.slots.Add(BoardSlot.Add(node, letters[i], SlotSize, new((i - (letters.Count - 1) / 2f) * SlotStep, 8)));
+        board.InitializeSlots(letters);
         board.ring = node.AddUi("Next", new(SlotSize * 172 / 140), at: board.slots[0].Node.Rect!.Offset);
         board.ring.Add(new UiImage { Sprite = Art.Games.JumpAndSpell.SlotNext, CatchesTouches = false });
-        node.Scale = Vector3.Zero;
+        board.HideBoard(0);
         return board;
     }
 
-    public void ShowBoard()
+    public void ShowBoard(float durationSeconds)
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/AppearSound"));
-        Node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play();
+        ScaleBoard(1, durationSeconds, Ease.OutBack);
         ring.ScaleTo(1.08f, HintPulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
         TryPulsateNextSlot();
     }
@@ -115,20 +115,40 @@ public sealed class LettersBoard : Component
         }, this).Play(ExpandBoard);
     }
 
-    /// <summary>All letters hop, one after another.</summary>
-    public void BeginActiveSlotsPulseWave()
-    {
-        foreach (var (i, slot) in slots.Index())
-            Motion.Pause(i * PulseDelaySeconds).Play(slot.Pulsate);
-    }
+    /// <summary>All letters hop, one after another, again and again.</summary>
+    public void BeginActiveSlotsPulseWave() => Run(PulseActiveSlots());
 
     /// <summary>It breathes while the name is said.</summary>
-    public void PulsateBoard() => breathTween = Node.ScaleTo(PulsateMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+    public void PulsateBoard() => ScaleBoard(PulsateMultiplier, PulsateDurationSeconds, Ease.InOutSine, cycles: -1, Cycle.Yoyo);
 
-    public void HideBoard(float durationSeconds)
+    public void HideBoard(float durationSeconds) => ScaleBoard(0, durationSeconds, Ease.OutSine);
+
+    private void InitializeSlots(IReadOnlyList<LetterData> letters)
     {
-        breathTween.Stop();
-        Node.ScaleTo(0, durationSeconds, Ease.OutSine).Play();
+        for (var i = 0; i < letters.Count; i++)
+            slots.Add(BoardSlot.Add(Node, letters[i], SlotSize, new((i - (letters.Count - 1) / 2f) * SlotStep, 8)));
+    }
+
+    private IEnumerator<Wait?> PulseActiveSlots()
+    {
+        while (true)
+        {
+            foreach (var slot in slots)
+            {
+                slot.Pulsate();
+                yield return Wait.Seconds(PulseDelaySeconds);
+            }
+            yield return Wait.Seconds(NextWaveDelaySeconds);
+        }
+    }
+
+    private void ScaleBoard(float targetScale, float durationSeconds, Ease ease, int cycles = 1, Cycle cycleMode = Cycle.Restart)
+    {
+        scaleTween.Stop();
+        if (durationSeconds > 0)
+            scaleTween = Node.ScaleTo(targetScale, durationSeconds, ease).Play(0, cycles, cycleMode);
+        else
+            Node.Scale = new(targetScale);
     }
 
     private void ExpandBoard() => Motion.Value(0, 1, ScaleDurationSeconds, Ease.OutBack, value =>

@@ -2,7 +2,7 @@ namespace Activities.JumpAndSpell;
 
 /// <summary>Decides which platform shows the next letter: always one that can be reached, and soon in sight.</summary>
 /// <param name="looksAhead">It stands behind a fork of which one side leads past it, further up if need be: then one has to look before one jumps.</param>
-public sealed class LettersDistributor(PlatformsManager platforms, IReadOnlyList<LetterData> letters, Color color, bool looksAhead, Random random, Action onSecondLastLetterCollected)
+public sealed class LettersDistributor(PlatformsManager platforms, IReadOnlyList<LetterData> letters, Color color, bool looksAhead, Random random)
 {
     // Layers from one letter to the next.
     private const int MinPlatformLayers = 4;
@@ -11,6 +11,9 @@ public sealed class LettersDistributor(PlatformsManager platforms, IReadOnlyList
 
     private readonly Queue<LetterData> lettersQueue = new(letters);
     private WorldPlatform? currentLetterPlatform;
+
+    /// <summary>One is left: where shall it be?</summary>
+    public event Action? OnSecondLastLetterCollected;
 
     public int LettersCollected { get; private set; }
 
@@ -54,6 +57,6 @@ public sealed class LettersDistributor(PlatformsManager platforms, IReadOnlyList
         lettersQueue.Dequeue();
         currentLetterPlatform = null;
         if (lettersQueue.Count == 1)
-            onSecondLastLetterCollected();
+            OnSecondLastLetterCollected?.Invoke();
     }
 }

@@ -31,6 +31,8 @@ public sealed class PlatformsManager : Component, IUsesPictures
 
     public IReadOnlyList<WorldPlatform> Platforms => platforms.ActiveObjects;
 
+    private bool IsLayersGenerationFinished => OutroPlatform != null;
+
     public WorldPlatform FirstPlatform => Platforms[0];
 
     /// <summary>The last one stands alone, above all others.</summary>
@@ -138,7 +140,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
 
     private void TryGenerateNextPlatformLayer()
     {
-        while (OutroPlatform == null && field.Count < sunk + LayersAhead)
+        while (!IsLayersGenerationFinished && field.Count < sunk + LayersAhead)
             AddLayer(field.AddLayer());
     }
 

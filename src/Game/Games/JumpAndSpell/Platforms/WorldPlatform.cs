@@ -9,7 +9,8 @@ public sealed class WorldPlatform : Component
     private const float LetterHeight = 0.97f;
     private const float LetterScaleDurationSeconds = 0.42f;
     private const float LetterPulsateScaleMultiplier = 1.15f;
-    private const float PlatformPulsateStrength = 0.05f;
+    private const float PlatformScaleDurationSeconds = 0.1f;
+    private const float PlatformPulsateScaleMultiplier = 0.95f;
     private const float AppearSeconds = 0.3f;
     private const float ClearOfBoardSeconds = 0.17f; // a sinking letter is below it by then
     private const float LostSeconds = 0.7f;
@@ -122,7 +123,7 @@ public sealed class WorldPlatform : Component
     /// <summary>It gives way under feet.</summary>
     public void PulsatePlatform(bool withSound = true)
     {
-        Nod(PlatformPulsateStrength);
+        Nod();
         if (withSound)
             AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LandSound"));
     }
@@ -130,7 +131,7 @@ public sealed class WorldPlatform : Component
     /// <summary>One can jump there now.</summary>
     public void Beckon()
     {
-        Nod(-PlatformPulsateStrength);
+        Nod();
         FadeLight(1, 0.2f);
     }
 
@@ -154,9 +155,9 @@ public sealed class WorldPlatform : Component
         appearTween = isShown ? Visual.ScaleTo(1, AppearSeconds, Ease.OutBack).Play(ClearOfBoardSeconds) : Visual.ScaleTo(0, AppearSeconds, Ease.InSine).Play();
     }
 
-    private void Nod(float strength)
+    private void Nod()
     {
-        nodTween.Complete();
-        nodTween = Node.PunchScale(new(strength, -MathF.Abs(strength), 0), 0.25f, 6).Play();
+        if (!nodTween.IsRunning)
+            nodTween = Node.ScaleTo(PlatformPulsateScaleMultiplier, PlatformScaleDurationSeconds, Ease.InOutSine).Play(0, cycles: 2, Cycle.Yoyo);
     }
 }

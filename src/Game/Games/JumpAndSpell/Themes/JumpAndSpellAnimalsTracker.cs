@@ -49,10 +49,12 @@ public static class JumpAndSpellAnimalsTracker
     private static List<AnimalName> LoadAvailableAnimalNames(ThemeType theme, JumperAnimalsDataset animals)
     {
         var saved = SavedData.GetString(AvailableAnimalsKeyPrefix + theme, "").Split(NamesSeparator);
-        var all = animals.Animals.Select(animal => animal.Name).ToList();
+        var all = GetAnimalNames(animals);
         var left = all.FindAll(name => saved.Contains(name.ToString()));
         return left.Count > 0 ? left : all;
     }
+
+    private static List<AnimalName> GetAnimalNames(JumperAnimalsDataset animals) => [.. animals.Animals.Select(static animal => animal.Name)];
 
     private static void SaveAvailableAnimalNames(ThemeType theme, IEnumerable<AnimalName> names) => SavedData.SetString(AvailableAnimalsKeyPrefix + theme, string.Join(NamesSeparator, names));
 

@@ -89,7 +89,8 @@ public sealed class Magnet : Component
     public void SetOccupiedSlots(MagnetBoxSlot top, MagnetBoxSlot bottom)
     {
         occupiedSlots = (top, bottom);
-        top.OccupyingMagnet = bottom.OccupyingMagnet = this;
+        top.SetOccupant(this);
+        bottom.SetOccupant(this);
     }
 
     /// <summary>Outside the view, from where they come in.</summary>
@@ -104,8 +105,8 @@ public sealed class Magnet : Component
             occupiedSlots.Top = newSlot;
         else
             occupiedSlots.Bottom = newSlot;
-        Visuals.ClawSound.Start();
-        Boxes.EvictBoxToNewSlot(row, newSlot, Visuals.ClawSound.Stop);
+        Visuals.TryStartBoxClawAudioSequence();
+        Boxes.EvictBoxToNewSlot(row, newSlot, Visuals.StopBoxClawAudioSequence);
     }
 
     /// <summary>The nearer a dragged box is to its partner, the further their necks stretch out.</summary>
@@ -149,6 +150,12 @@ public sealed class Magnet : Component
         return true;
     }
 
+    public void PlayRobotIdleAnimation() => Visuals.Robot.PlayRandomIdleAnimation();
+
+    public void PlayRobotHappyAnimation() => Visuals.Robot.PlayRandomHappyAnimation();
+
+    public float GetRobotWorldX() => Visuals.Robot.Node.WorldPosition.X;
+
     // Neck to neck, so that both pictures are seen once more. Then they are one.
     private IEnumerator<Wait?> Clap(MagnetBox box, MagnetBox anchored)
     {
@@ -164,13 +171,16 @@ public sealed class Magnet : Component
         yield return Wait.Seconds(LookSeconds);
         box.Node.MoveTo(goal, ClapSeconds, Ease.InQuad).Play();
         yield return Wait.Seconds(ClapSeconds);
-        SetVisualState(VisualState.Robot);
-        Visuals.EnableRobot(goal.XY());
+        SetVisualState(VisualState.Robot, anchored);
     }
 
-    private void SetVisualState(VisualState state)
+    /// <param name="anchoredBox">Where the robot stands.</param>
+    private void SetVisualState(VisualState state, MagnetBox? anchoredBox = null)
     {
         Boxes.Top.Node.Active = Boxes.Bottom.Node.Active = state == VisualState.Boxes;
-        Visuals.Robot.Node.Active = state == VisualState.Robot;
+        if (anchoredBox == null)
+            Visuals.DisableRobot();
+        else
+            Visuals.EnableRobot(anchoredBox.Node.Position.XY());
     }
 }

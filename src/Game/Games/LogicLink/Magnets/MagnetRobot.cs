@@ -6,7 +6,7 @@ public sealed class MagnetRobot : Component
     public const float WheelRadius = 36; // in the drawing
 
     private const float GroundLocalY = -4;
-    private const float MoveDuration = 0.45f;
+    private const float MoveDuration = 0.52f;
     private const float LeastDrop = 0.8f;
     private const float Lean = -4; // while it is pushed
     private const float LookSeconds = 0.2f; // at both pictures, before they act
@@ -48,16 +48,17 @@ public sealed class MagnetRobot : Component
     }
 
     /// <summary>Springs out, and lands on the belt.</summary>
-    /// <param name="feet">At least a little above the belt, or one wouldn't see it fall.</param>
     public void Enable(Vector2 feet)
     {
-        Node.Position = new(feet.X, MathF.Max(feet.Y, GroundLocalY + LeastDrop), -0.5f);
+        Node.Active = true;
         Node.Scale = new(0.7f);
+        SetLocalPosition(feet);
         Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Appear, loop: false, PlayRandomIdleAnimation);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/EnableSound"));
         Motion.Sequence(Node.ScaleTo(1.1f, 0.12f, Ease.OutSine), Node.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(ref scaling);
-        MoveToLocalGroundY();
     }
+
+    public void Disable() => Node.Active = false;
 
     public void PlayRandomIdleAnimation() => Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Idle, loop: true);
 
@@ -72,6 +73,13 @@ public sealed class MagnetRobot : Component
     }
 
     protected override void OnCreated() => Figure.AddAnimationUpdateLocalDelegate(TurnWheels);
+
+    /// <summary>From there it falls: at least a little, or one wouldn't see it.</summary>
+    private void SetLocalPosition(Vector2 feet)
+    {
+        Node.Position = new(feet.X, MathF.Max(feet.Y, GroundLocalY + LeastDrop), -0.5f);
+        MoveToLocalGroundY();
+    }
 
     private void MoveToLocalGroundY() => Node.MoveYTo(GroundLocalY, MoveDuration, Ease.InQuad).Play(ref moving, Land);
 

@@ -5,6 +5,8 @@ public sealed class MagnetVisualController
 {
     private const float FeetBelowBox = 3.5f;
 
+    private readonly MachineSound clawSound = new("Claw");
+
     public required MagnetClaw TopClaw { get; init; }
 
     public required MagnetClaw BottomClaw { get; init; }
@@ -13,12 +15,14 @@ public sealed class MagnetVisualController
 
     public required MagnetRobot Robot { get; init; }
 
-    /// <summary>While a claw pushes its box aside.</summary>
-    public MachineSound ClawSound { get; } = new("Claw");
-
     public void ShowBoxClaw(Direction boxDirection) => ClawOf(boxDirection).Show();
 
     public void HideBoxClaw(Direction boxDirection) => ClawOf(boxDirection).Hide();
+
+    /// <summary>A claw pushes its box aside.</summary>
+    public void TryStartBoxClawAudioSequence() => clawSound.Start();
+
+    public void StopBoxClawAudioSequence() => clawSound.Stop();
 
     /// <summary>Between the tips of both necks.</summary>
     /// <param name="strength">Up to 1.</param>
@@ -35,6 +39,8 @@ public sealed class MagnetVisualController
 
     /// <summary>It springs out where its boxes have met.</summary>
     public void EnableRobot(Vector2 boxPlace) => Robot.Enable(boxPlace - new Vector2(0, FeetBelowBox));
+
+    public void DisableRobot() => Robot.Disable();
 
     private MagnetClaw ClawOf(Direction row) => row == Direction.Up ? TopClaw : BottomClaw;
 }

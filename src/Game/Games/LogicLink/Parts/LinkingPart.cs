@@ -194,14 +194,14 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
         PlayRobotsCelebration();
         yield return Wait.Seconds(CelebrationDuration);
         foreach (var magnet in magnets)
-            magnet.Visuals.Robot.PlayRandomIdleAnimation();
+            magnet.PlayRobotIdleAnimation();
         OnCelebrationFinished?.Invoke();
     }
 
     private void PlayRobotsCelebration()
     {
         foreach (var magnet in magnets)
-            magnet.Visuals.Robot.PlayRandomHappyAnimation();
+            magnet.PlayRobotHappyAnimation();
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/CelebrationSound"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, default);
     }
@@ -211,7 +211,7 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
     {
         yield return Wait.Seconds(HideDelay);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));
-        var robots = magnets.Select(static magnet => magnet.Visuals.Robot).OrderBy(static robot => robot.Node.X).ToList();
+        var robots = magnets.OrderBy(static magnet => magnet.GetRobotWorldX()).Select(static magnet => magnet.Visuals.Robot).ToList();
         while (Wumble.IsPushing && robots[0].Node.X - robots[0].HalfWidth < MainCam.WideView.Right + ArmLength)
         {
             var front = Wumble.HandsX;

@@ -13,7 +13,7 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
         {
             var part = LinkingPart.Add(Node, theme, GetRandomAvailableIconPairs(group, difficulty.MagnetsInPartCount, Session.Random), wumble);
             part.OnAllMagnetsInSlots = onAllMagnetsInSlots;
-            part.OnMagnetConnected = count => OnMagnetConnected?.Invoke(CurrentPartIndex, count);
+            part.OnMagnetConnected = NotifyMagnetConnected;
             part.OnCelebrationFinished = onCelebrationFinished;
             ActivityParts.Add(part);
         }
@@ -47,4 +47,6 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
         }
         return pairs;
     }
+
+    private void NotifyMagnetConnected(int magnetsConnectedCount) => OnMagnetConnected?.Invoke(CurrentPartIndex, magnetsConnectedCount);
 }

@@ -11,9 +11,13 @@ public sealed class MagnetBoxSlot(int columnIndex, Vector2 position)
     /// <summary>A robot stands in its column.</summary>
     public bool IsLocked { get; private set; }
 
-    public Magnet? OccupyingMagnet { get; set; }
+    public Magnet? OccupyingMagnet { get; private set; }
 
     public bool IsFree => OccupyingMagnet == null;
+
+    public void SetOccupant(Magnet magnet) => OccupyingMagnet = magnet;
+
+    public void ClearOccupant() => OccupyingMagnet = null;
 
     public void LockSlot() => IsLocked = true;
 }

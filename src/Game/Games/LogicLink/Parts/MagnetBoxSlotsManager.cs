@@ -32,7 +32,7 @@ public sealed class MagnetBoxSlotsManager
     /// <param name="anchoredSlotColumnIndex">Where its partner stood, and now the robot.</param>
     public void RegisterConnection(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
     {
-        abandonedSlot.OccupyingMagnet = null;
+        abandonedSlot.ClearOccupant();
         EvictBoxToFreeSlot(anchoredSlotColumnIndex, topSlots, Direction.Up);
         EvictBoxToFreeSlot(anchoredSlotColumnIndex, bottomSlots, Direction.Down);
         topSlots[anchoredSlotColumnIndex].LockSlot();
@@ -48,9 +48,11 @@ public sealed class MagnetBoxSlotsManager
         for (var i = chain.Count - 1; i > 0; i--) // the one beside the gap goes first, so that each finds its new place empty
         {
             var (source, target) = (slots[chain[i - 1]], slots[chain[i]]);
-            target.OccupyingMagnet = source.OccupyingMagnet;
-            target.OccupyingMagnet?.EvictBoxToNewSlot(slotsDirection, target);
-            source.OccupyingMagnet = null;
+            if (source.OccupyingMagnet is not { } magnet)
+                continue;
+            target.SetOccupant(magnet);
+            magnet.EvictBoxToNewSlot(slotsDirection, target);
+            source.ClearOccupant();
         }
     }
 

@@ -30,11 +30,12 @@ public sealed class Foam : Component
     private DetectParticleToolTarget AddHeap(MudSpot mud, int number, int order)
     {
         var (drawing, size) = looks[number % looks.Length];
-        size *= mud.Node.Scale.X;
+        var mudSize = mud.Node.Scale.X;
+        size *= mudSize * mudSize; // the small spots are on the narrow posts of the roof
         var heap = Node.Put(drawing, 960, 540, size, order); // below the mud: what is left to do can always be seen
         heap.WorldPosition = mud.Node.WorldPosition;
         heap.Active = false;
-        heap.Add(new CircleCollider { Radius = 0.8f, CatchesTouches = false });
+        var area = heap.Add(new CircleCollider { Radius = 0.8f / mudSize, CatchesTouches = false });
         mud.Rubbed += share =>
         {
             heap.Active = true;
@@ -48,6 +49,7 @@ public sealed class Foam : Component
                 Seconds = SecondsOfWater,
                 ParticleDetectedSpriteFade = new(new SpriteFadeSettings(heap.Get<SpriteRenderer>()!) { FadeType = FadeType.FadeOut, FadeCurve = Ease.InSine }) { FadeDuration = SlideSeconds },
             }),
+            CollidersToModifyOnHit = [new(ModificationType.Disable, area)],
             Hit = () => heap.MoveYTo(heap.Y - 2, SlideSeconds, Ease.InQuad).Play(() => heap.Active = false),
         });
     }

@@ -28,7 +28,7 @@ internal static class Dressing
 
         garage.Script.AddMilestone("Dressing")
             .Then(ComeUp)
-            .Then(new InitializeScriptAction { Script = decorations })
+            .Then(new InitializeScriptAction { InitializableReference = decorations })
             .Tell("DressIntroduction")
             .Say("Wheels").Then(Choose(wheels))
             .Say("Lid").Then(Choose(lid))

@@ -19,14 +19,17 @@ public sealed class SortBox : Component
     private const float SeenY = 2.05f; // sunk behind the rim
     private const float BehindHigher = 0.6f;
     private const float SignSeconds = 0.4f;
-    private const float Swelling = 0.12f;
+    private const float ScaleDurationSeconds = 0.15f;
+    private const float ScaleMultiplier = 1.2f;
+    private const float RevealDurationSeconds = 0.42f;
     private const float OpenScale = 1.06f;
     private const float OpenSeconds = 0.15f;
     private const float SignOnStage = 1.5f;
 
     private readonly List<Node> inside = [];
     private Tween moveTween;
-    private Tween pulseTween;
+    private Tween scaleTween;
+    private Tween shakeTween;
     private Tween openTween;
     private Tween signTween;
     private bool isOpen;
@@ -155,7 +158,7 @@ public sealed class SortBox : Component
         Motion.Pause(delay),
         Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 0.7f, 0.4f, Ease.Linear)).Play(ref moveTween, Land);
 
-    public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveDurationSeconds, Ease.OutBack).Play();
+    public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, RevealDurationSeconds, Ease.OutBack).Play();
 
     /// <summary>The last toys peep out over the rim.</summary>
     public void Consume(SortItem toy)
@@ -184,8 +187,8 @@ public sealed class SortBox : Component
     /// <summary>Not this one: it shakes its head, and shows what it takes.</summary>
     public void Refuse()
     {
-        pulseTween.Complete();
-        pulseTween = Node.PunchAngles(new(0, 0, 6), 0.5f, 6).Play();
+        shakeTween.Complete();
+        shakeTween = Node.PunchAngles(new(0, 0, 6), 0.5f, 6).Play();
         ShowSign();
     }
 
@@ -210,8 +213,8 @@ public sealed class SortBox : Component
     /// <summary>Something in it is too big or too small.</summary>
     public void Struggle()
     {
-        pulseTween.Complete();
-        pulseTween = Motion.Together(Node.PunchScale(HomeScale * new Vector3(0.06f, -0.05f, 0), 0.6f, 5), Node.PunchAngles(new(0, 0, 4), 0.6f, 5)).Play();
+        shakeTween.Complete();
+        shakeTween = Motion.Together(Node.PunchScale(HomeScale * new Vector3(0.06f, -0.05f, 0), 0.6f, 5), Node.PunchAngles(new(0, 0, 4), 0.6f, 5)).Play();
     }
 
     private void Land()
@@ -220,15 +223,19 @@ public sealed class SortBox : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
     }
 
-    private void PlayConsumeParticles() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
+    /// <summary>Stars of its colour, or of all where colour doesn't count.</summary>
+    private void PlayConsumeParticles() =>
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0), SortBoxVisualsDataset.GetBoxVisualData(SortAttributes.Color).BrightColor, scaleMultiplier: 1);
 
     private void ScaleBox()
     {
-        pulseTween.Complete();
+        shakeTween.Complete();
         IsOpen = false;
         openTween.Stop();
+        if (scaleTween.IsRunning)
+            return;
         Node.Scale = HomeScale;
-        pulseTween = Node.PunchScale(Node.Scale * Swelling, 0.3f, 4).Play();
+        scaleTween = Node.ScaleTo(HomeScale * ScaleMultiplier, ScaleDurationSeconds, Ease.OutQuad).Play(delay: 0, cycles: 2, Cycle.Yoyo);
     }
 
     private static Node AddSign(Node box, DrawingName drawing, Vector2 at, float scale)

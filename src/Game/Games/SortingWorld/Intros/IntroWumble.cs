@@ -20,6 +20,9 @@ public sealed class IntroWumble : Component
     /// <summary>From where it comes.</summary>
     public required Direction StartDirection { get; init; }
 
+    /// <summary>What it pushes hangs there.</summary>
+    public required Node BoxPivot { get; init; }
+
     private int Side => StartDirection == Direction.Left ? -1 : 1;
 
     private float Outside => Session.MainCamera!.Outside(StartDirection, Height);
@@ -33,24 +36,27 @@ public sealed class IntroWumble : Component
         wumble.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f), Order = Order - 8 });
         wumble.Node.Add("Pack", new(0, PackY, 0)).AddParts(Art.Games.SortingWorld.AstronautPack, Order - 1).Scale = new(PackScale);
         wumble.Node.Active = false;
-        return wumble.Node.Add(new IntroWumble { SpineController = wumble, StartDirection = startDirection });
+        return wumble.Node.Add(new IntroWumble { SpineController = wumble, StartDirection = startDirection, BoxPivot = wumble.Node.Add("Boxes") });
     }
 
-    public Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(Side * (box.SizeX / 2 + Arm), 0.1f, 0);
+    public Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(GetWumbleLocalX(box), 0.1f, 0);
 
     /// <param name="row">The box that it touches comes first.</param>
     /// <param name="inTheWay">Full ones, which the row shoves before it.</param>
-    public IEnumerator<Wait?> MoveToTargetPosition(IReadOnlyList<SortBox> row, IReadOnlyList<SortBox> inTheWay)
+    public IEnumerator<Wait?> MoveToTargetPosition(IReadOnlyList<SortBox> row, IReadOnlyList<SortBox> inTheWay, float startDelaySeconds)
     {
-        var beside = PlaceBeside(row[0]);
-        var front = row[^1].TargetPosition.X - Side * (row[^1].SizeX / 2 + Spacing);
-        var way = Outside - front;
+        var target = PlaceBeside(row[0]);
         Node.Active = true;
+        Node.Position = target;
+        ParentToBoxPivot(row);
+        SetInitialPosition(row[^1]);
         SetDirectionalPushAnimation();
-        var dust = 0f;
+        yield return Wait.Seconds(startDelaySeconds);
+        var (start, dust) = (Node.X, 0f);
         for (var time = 0f; time < PushSeconds; time += Time.Delta)
         {
-            MoveTo(way * (1 - Eases.At(Ease.OutSine, time / PushSeconds)));
+            Node.X = Maths.Lerp(start, target.X, Eases.At(Ease.OutSine, time / PushSeconds));
+            Shove(inTheWay, row[^1]);
             dust += Time.Delta;
             if (dust > DustSeconds)
             {
@@ -59,21 +65,44 @@ public sealed class IntroWumble : Component
             }
             yield return null;
         }
-        MoveTo(0);
+        Node.X = target.X;
+        DetachBoxes(row);
         Run(PlayWaveAnimation());
+    }
 
-        void MoveTo(float offset)
+    /// <summary>From the middle of the box that it pushes.</summary>
+    private float GetWumbleLocalX(SortBox box) => Side * (box.SizeX / 2 + Arm);
+
+    /// <summary>From their places, so that they come back there with it.</summary>
+    private void ParentToBoxPivot(IReadOnlyList<SortBox> boxes)
+    {
+        foreach (var box in boxes)
         {
-            Node.Position = beside + new Vector3(offset, 0, 0);
-            for (var i = 0; i < row.Count; i++)
-                row[i].Node.Position = row[i].TargetPosition + new Vector3(offset, 0, 0);
-            var edge = front + offset;
-            for (var i = 0; i < inTheWay.Count; i++)
-            {
-                var box = inTheWay[i];
-                box.Node.X = MathF.Max(box.Node.X, edge + box.SizeX / 2);
-                edge = box.Node.X + box.SizeX / 2 + Spacing;
-            }
+            box.Node.Position = box.TargetPosition;
+            box.Node.SetParent(BoxPivot);
+        }
+    }
+
+    /// <summary>So far out that no box is seen, either.</summary>
+    private void SetInitialPosition(SortBox first) => Node.X += Outside - first.TargetPosition.X + Side * (first.SizeX / 2 + Spacing);
+
+    private static void DetachBoxes(IReadOnlyList<SortBox> boxes)
+    {
+        foreach (var box in boxes)
+        {
+            box.Node.SetParent(box.HomeParent);
+            box.Node.Position = box.TargetPosition;
+        }
+    }
+
+    /// <summary>To the right, as far as the first one of the row reaches.</summary>
+    private static void Shove(IReadOnlyList<SortBox> boxes, SortBox first)
+    {
+        var edge = first.Node.WorldPosition.X + first.SizeX / 2 + Spacing;
+        foreach (var box in boxes)
+        {
+            box.Node.X = MathF.Max(box.Node.X, edge + box.SizeX / 2);
+            edge = box.Node.X + box.SizeX / 2 + Spacing;
         }
     }
 

@@ -25,14 +25,13 @@ public sealed class SortTrain : Component
         return node.Add(new SortTrain());
     }
 
-    /// <summary>It waits outside, on the right: in front the empty wagons, then those with boxes.</summary>
+    /// <summary>In front the empty wagons, then those with boxes.</summary>
     public void ParentToBoxesPivot(IReadOnlyList<SortBox> boxes, int emptyWagons)
     {
         isInHurry = false;
         foreach (var part in Node.Children)
             part.Active = part.X < Wagon(emptyWagons + boxes.Count).X - ToyTrain.WagonStep / 2;
         Node.Scale = new(Math.Max(emptyWagons, boxes.Count) < Many ? 1 : ScaleOfMany);
-        Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
         Node.Active = true;
         for (var i = 0; i < boxes.Count; i++)
         {
@@ -43,6 +42,9 @@ public sealed class SortTrain : Component
             box.Node.Scale = OnWagon(box);
         }
     }
+
+    /// <summary>Outside, on the right.</summary>
+    public void SetStartPosition() => Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
 
     public void Load(SortBox box, int wagon, Action onLanded) => box.HopOnto(Node, Wagon(wagon), OnWagon(box).X, onLanded);
 

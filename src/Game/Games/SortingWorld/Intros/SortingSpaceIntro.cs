@@ -9,7 +9,9 @@ public sealed class SortingSpaceIntro : SortingIntroBase
     private const float HopSeconds = 0.5f;
     private const float Near = 2.5f;
     private const float Beside = 3.1f;
-    private const float AsideSeconds = IntroWumble.PushSeconds + IntroWumble.WaveSeconds + 0.8f; // by then the other one flies off
+    private const float MoveDelayMin = 0;
+    private const float MoveDelayMax = 0.3f;
+    private const float AsideSeconds = MoveDelayMax + IntroWumble.PushSeconds + IntroWumble.WaveSeconds + 0.8f; // by then the other one flies off
     private const float LastCheerSeconds = 0.6f; // the best moment, before the end screen covers it
 
     private bool isWatcherAside;
@@ -28,19 +30,20 @@ public sealed class SortingSpaceIntro : SortingIntroBase
             yield return Wait.Seconds(LastCheerSeconds);
             yield break;
         }
+        var pushing = 0;
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SpaceSlideSound"));
         if (full.Count > 0)
         {
             Run(LetWatcherStepAside(FromLeft.PlaceBeside(fresh[0]).X));
-            yield return Wait.For(FromLeft.MoveToTargetPosition(fresh, full));
+            Run(Push(FromLeft, fresh));
         }
         else
         {
             var half = (fresh.Count + 1) / 2;
-            Run(FromLeft.MoveToTargetPosition([.. fresh.Take(half)], []));
-            yield return Wait.For(FromRight.MoveToTargetPosition([.. fresh.Skip(half).Reverse()], []));
+            Run(Push(FromLeft, [.. fresh.Take(half)]));
+            Run(Push(FromRight, [.. fresh.Skip(half).Reverse()]));
         }
-        PlayDetachSound();
+        yield return Wait.Until(() => pushing == 0);
         for (var i = full.Count - 1; i >= 0; i--)
         {
             full[i].Hide(Session.MainCamera!.Outside(Direction.Right, full[i].SizeX));
@@ -48,6 +51,14 @@ public sealed class SortingSpaceIntro : SortingIntroBase
         }
         yield return Wait.Seconds(0.6f);
         yield return Wait.Until(() => !isWatcherAside); // the toys would come before its face
+
+        IEnumerator<Wait?> Push(IntroWumble wumble, IReadOnlyList<SortBox> row)
+        {
+            pushing++;
+            yield return Wait.For(wumble.MoveToTargetPosition(row, full, Session.Random.Range(MoveDelayMin, MoveDelayMax)));
+            PlayDetachSound();
+            pushing--;
+        }
     }
 
     private IEnumerator<Wait?> LetWatcherStepAside(float pusherX)

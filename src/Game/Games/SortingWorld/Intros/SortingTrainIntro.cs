@@ -5,7 +5,7 @@ public sealed class SortingTrainIntro : SortingIntroBase
 {
     private const float StopX = -6.9f; // the whole engine in view
     private const int BeforeTrain = 39;
-    private const float DetachDelay = 0.12f;
+    private const float DetachDelay = 0.1f;
     private const float StepSeconds = 0.5f;
 
     private static readonly Vector3 beforeRails = new(-8.1f, -6.2f, 0); // the engine's front is seen above it
@@ -19,6 +19,7 @@ public sealed class SortingTrainIntro : SortingIntroBase
         var (usualPlace, usualOrder) = (Watcher.LocalPosition, Watcher.SpineController.SkeletonAnimation.Order);
         LetWatcherHop(beforeRails, BeforeTrain, () => Watcher.MeetThePlayer());
         SortTrain.ParentToBoxesPivot(fresh, emptyWagons: full.Count);
+        SortTrain.SetStartPosition();
         SortTrain.Whistle();
         yield return Wait.For(SortTrain.MoveToTargetPosition(StopX, full.Count == 0 ? 2.4f : 1.4f, Ease.OutSine));
         SortTrain.Driver.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false);
@@ -33,9 +34,10 @@ public sealed class SortingTrainIntro : SortingIntroBase
             if (fresh.Count > 0)
                 yield return Wait.For(SortTrain.MoveOn(full.Count, 0.9f));
         }
+        if (fresh.Count > 0)
+            PlayDetachSound();
         for (var i = fresh.Count - 1; i >= 0; i--)
         {
-            PlayDetachSound();
             fresh[i].DetachToLocalTargetPosition();
             yield return SortTrain.Soon(DetachDelay);
         }

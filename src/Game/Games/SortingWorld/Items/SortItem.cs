@@ -4,7 +4,7 @@ namespace Activities.SortingWorld;
 public sealed class SortItem : DraggableWorldObject
 {
     private const float UsualScale = 0.72f;
-    private const float FallSeconds = 0.5f;
+    private const float DefaultDurationSeconds = 0.5f;
     private const float FallHeight = 1.5f;
     private const int Order = 60;
     private const int HeldOrder = 50; // added to it
@@ -16,10 +16,12 @@ public sealed class SortItem : DraggableWorldObject
     private const float MostLean = 14;
     private const float LeanPerSpeed = 0.9f;
     private const float LeanShare = 0.15f; // of the way in each step
+    private const float MinDelay = 0;
+    private const float MaxDelay = 0.3f;
     private const float MinHoverDuration = 1.23f;
     private const float MaxHoverDuration = 1.67f;
     private const float HoverDistance = 0.2f;
-    private const float UsualSway = 15;
+    private const float ZAngle = 15;
     private const float SwayOfShapes = 6; // or a square would pass for a rhombus
 
     private static readonly ParticleEffect dots = new()
@@ -35,8 +37,8 @@ public sealed class SortItem : DraggableWorldObject
         SizeOverLife = new(new(0, 1), new(1, 0.2f)),
     };
 
-    private Tween hoverTween;
-    private Tween swayTween;
+    private Tween moveTween;
+    private Tween rotateTween;
     private bool isStuck;
     private bool isAway;
 
@@ -97,7 +99,7 @@ public sealed class SortItem : DraggableWorldObject
             Picture = picture,
             Shadow = shadow,
             Trail = trail,
-            MostSway = type == SortType.Shape ? SwayOfShapes : UsualSway,
+            MostSway = type == SortType.Shape ? SwayOfShapes : ZAngle,
             FullScale = scale,
             Bubble = bubble,
             Ghost = ghost,
@@ -118,18 +120,13 @@ public sealed class SortItem : DraggableWorldObject
     }
 
     /// <summary>It comes down from above and hovers.</summary>
-    public void Reveal(float delay)
+    public void Reveal()
     {
-        var home = InitPosition;
+        var startDelay = RandomDelay();
         InitScale = new(FullScale);
-        Node.WorldPosition = home + new Vector3(0, FallHeight, 0); // not from behind the progress bar
-        Node.MoveWorldTo(home, FallSeconds, Ease.OutBack).Play(delay, onDone: () =>
-        {
-            IsInteractive = true;
-            AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop02);
-            TryHoverInPlace();
-        });
-        Show(FallSeconds, delay);
+        Node.WorldPosition = InitPosition + new Vector3(0, FallHeight, 0); // not from behind the progress bar
+        MoveToInitialPosition(startDelay);
+        Show(DefaultDurationSeconds, startDelay);
         TryRotateZ();
         Bubble?.Close();
     }
@@ -157,8 +154,8 @@ public sealed class SortItem : DraggableWorldObject
         if (Ghost != null)
             Ghost.Active = false;
         Bubble?.Vanish();
-        hoverTween.Stop();
-        swayTween.Stop();
+        moveTween.Stop();
+        rotateTween.Stop();
         CancelScaleTween();
         Node.MoveWorldTo(box.Mouth + new Vector3(0, 0.9f, 0), 0.14f, Ease.OutQuad).Play(() =>
         {
@@ -212,8 +209,8 @@ public sealed class SortItem : DraggableWorldObject
 
     protected override void BeginDragging()
     {
-        hoverTween.Stop();
-        swayTween.Stop();
+        moveTween.Stop();
+        rotateTween.Stop();
         base.BeginDragging();
         isAway = true;
         Trail.Play();
@@ -256,20 +253,30 @@ public sealed class SortItem : DraggableWorldObject
             Bubble.Close();
     }
 
+    private void MoveToInitialPosition(float startDelay) => moveTween = Node.MoveWorldTo(InitPosition, DefaultDurationSeconds, Ease.OutBack).Play(startDelay, onDone: () =>
+    {
+        IsInteractive = true;
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop02);
+        TryHoverInPlace();
+    });
+
+    /// <summary>No two move alike.</summary>
+    private float RandomDelay() => Session.Random.Range(MinDelay, MaxDelay);
+
     private void TryHoverInPlace()
     {
-        hoverTween.Stop();
+        moveTween.Stop();
         if (Ghost == null)
-            hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, HoverDistance, 0), Session.Random.Range(MinHoverDuration, MaxHoverDuration), Ease.InOutSine).Loop(Cycle.Yoyo);
+            moveTween = Node.MoveWorldTo(InitPosition + new Vector3(0, HoverDistance, 0), Session.Random.Range(MinHoverDuration, MaxHoverDuration), Ease.InOutSine).Loop(Cycle.Yoyo, RandomDelay());
     }
 
     private void TryRotateZ()
     {
-        swayTween.Stop();
+        rotateTween.Stop();
         if (Ghost == null)
-            swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(MinHoverDuration, MaxHoverDuration) / 2, Ease.InOutSine).Loop(Cycle.Yoyo);
+            rotateTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(MinHoverDuration, MaxHoverDuration) / 2, Ease.InOutSine).Loop(Cycle.Yoyo, RandomDelay());
         else
-            Node.TurnTo(0, 0.2f, Ease.OutQuad).Play(ref swayTween); // twins stand still, so that one can compare them
+            Node.TurnTo(0, 0.2f, Ease.OutQuad).Play(ref rotateTween); // twins stand still, so that one can compare them
     }
 
     private static Node AddGhost(Node parent, DrawingName sprite, float scale)

@@ -48,8 +48,8 @@ public sealed class SortItemsManager : Component
     public void RevealItems()
     {
         Lines.Active = true;
-        for (var i = 0; i < Items.Count; i++)
-            Items[i].Reveal(i * 0.08f);
+        foreach (var item in Items)
+            item.Reveal();
     }
 
     /// <summary>It goes with the last toy of its pair, or it would pass for a shelf that waits for something.</summary>

@@ -9,14 +9,12 @@ public readonly record struct SortAttributes(ColorName Color, ShapeName Shape, S
     /// <summary>Whether it can look like this.</summary>
     public bool Matches(SortItemData data) => data.ItemColor == Color && data.ItemShape == Shape;
 
-    /// <summary>The word on a box, as the narrator says it.</summary>
-    public override string ToString() => (Color, Shape) switch
+    /// <summary>Only what counts, in the narrator's words: "Red" on a box, "Red Diamond Small" of a toy.</summary>
+    public override string ToString()
     {
-        (not ColorName.None, _) => $"{Color}",
-        (_, ShapeName.Rhombus) => "Diamond",
-        (_, not ShapeName.None) => $"{Shape}",
-        _ => $"{Size}",
-    };
+        string[] words = [$"{Color}", Shape == ShapeName.Rhombus ? "Diamond" : $"{Shape}", $"{Size}"];
+        return string.Join(' ', words.Where(static word => word != "None"));
+    }
 }
 
 /// <summary>The values in play in one part, in their drawn order. Without sizes, all toys are of one.</summary>

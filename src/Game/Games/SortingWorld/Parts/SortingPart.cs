@@ -55,6 +55,12 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
         PartObjectEnabled = false;
     }
 
+    public override void Begin(Action<ActivityPartBase<SortingWorldPartName>> onPartCompleted)
+    {
+        base.Begin(onPartCompleted);
+        BoxesManager.ShowBoxes(BeginSortingGameplay);
+    }
+
     /// <summary>Into any box: children err, too.</summary>
     public override void OfferTouches(List<RobotTouch> touches)
     {
@@ -62,18 +68,6 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
             return;
         foreach (var item in ItemsManager.OpenItems)
             touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(item.Node), RobotTouch.OnScreen(Session.Random.Pick(SortBoxes).Node) + new Vector2(0, 120), item.Node.Name));
-    }
-
-    protected override IEnumerator<Wait?> Tell()
-    {
-        yield return Wait.Call(BoxesManager.ShowBoxes);
-        BeginSortingGameplay();
-        yield return Wait.Until(() => itemsSortedCount == ItemsManager.Items.Count);
-        yield return Wait.Seconds(0.5f);
-        OnAllSorted?.Invoke();
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
-        yield return Wait.For(BoxesManager.HideBoxes(FetchBoxes));
-        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
     }
 
     protected override IEnumerable<Chore> FindChores() => ItemsManager.OpenItems.Select(item => new Chore(item.Node, BoxFor(item).Node));
@@ -98,12 +92,39 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
 
     private void HandleItemSorted(SortItem item)
     {
-        itemsSortedCount++;
+        NotifyItemSorted();
         ItemsManager.TakeLineAway(item);
         Progress = itemsSortedCount / (float)ItemsManager.Items.Count;
         Hint.NoteProgress();
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortSuccessSound"), pitch: 1 + 0.06f * itemsSortedCount);
+        TryHideBoxes();
+    }
+
+    private void NotifyItemSorted()
+    {
+        itemsSortedCount++;
         OnItemSorted?.Invoke(itemsSortedCount);
+    }
+
+    private void TryHideBoxes()
+    {
+        if (itemsSortedCount >= ItemsManager.Items.Count)
+            Run(HideBoxes());
+    }
+
+    private IEnumerator<Wait?> HideBoxes()
+    {
+        yield return Wait.Seconds(0.5f);
+        OnAllSorted?.Invoke();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+        yield return Wait.For(BoxesManager.HideBoxes(FetchBoxes));
+        CompletePart();
+    }
+
+    private void CompletePart()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
+        Complete();
     }
 
     private void HandleItemSortFailure(SortItem item, SortBox box)

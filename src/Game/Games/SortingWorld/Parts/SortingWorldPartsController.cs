@@ -10,14 +10,19 @@ public sealed class SortingWorldPartsController : BasePartsController<SortingPar
     private static readonly ColorName[][] colorsInSpace = [[ColorName.Red, ColorName.Orange], [ColorName.Blue], [ColorName.Green], [ColorName.Yellow]];
     private static readonly ShapeName[][] shapes = [[ShapeName.Square, ShapeName.Rhombus], [ShapeName.Circle, ShapeName.Star], [ShapeName.Triangle], [ShapeName.Heart]];
 
+    /// <summary>Told which part it was, and how many toys are tidy there.</summary>
+    public event Action<int, int>? OnTrackDropOffPoint;
+
+    /// <summary>Told where one sees why.</summary>
+    public event Action<SortBox>? OnSortFailure;
+
     public void CreateParts(SortingWorldActivityData activity, SortingWorldDifficultyData level)
     {
         var theme = SortingThemesDataset.All[activity.ThemeName];
         foreach (var type in theme.Order)
         {
             var settings = level.GetPart(type);
-            var attributes = GetSortAttributesForPart(settings, theme.IsSpace);
-            ActivityParts.Add(SortingPart.Add(Node, settings, attributes, level, theme, new(activity.ActivityName, $"{type}Reminder")));
+            CreatePart(settings, GetSortAttributesForPart(settings, theme.IsSpace), level, theme, new(activity.ActivityName, $"{type}Reminder"));
         }
         ActivityParts[^1].DisablePartObjectOnComplete = false; // what is tidy stays until the end
     }
@@ -38,6 +43,18 @@ public sealed class SortingWorldPartsController : BasePartsController<SortingPar
         GetRandomEnumValues(isInSpace && part.SizeVariants > 0 ? colorsInSpace : colors, part.DistinctColors, part.AreNeighboursTogether),
         GetRandomEnumValues(shapes, part.DistinctShapes, part.AreNeighboursTogether),
         part.SizeVariants > 0 ? ((SortSizeName[])[SortSizeName.Big, SortSizeName.Small]).Shuffled() : []);
+
+    private void CreatePart(SortingWorldPartDifficultyData settings, AvailableSortAttributes attributes, SortingWorldDifficultyData level, SortingThemeData theme, SpokenLine reminder)
+    {
+        var part = SortingPart.Add(Node, settings, attributes, level, theme, reminder);
+        part.OnItemSorted = NotifyTrackItemSortedDropOff;
+        part.OnItemSortFailure = NotifyItemSortFailure;
+        ActivityParts.Add(part);
+    }
+
+    private void NotifyTrackItemSortedDropOff(int itemsSortedCount) => OnTrackDropOffPoint?.Invoke(CurrentPartIndex, itemsSortedCount);
+
+    private void NotifyItemSortFailure(SortBox box) => OnSortFailure?.Invoke(box);
 
     /// <param name="areNear">Neighbours come first; otherwise they come together only where there are many.</param>
     private static T[] GetRandomEnumValues<T>(T[][] families, int count, bool areNear)

@@ -3,9 +3,9 @@ namespace Activities.VadoZurez;
 /// <summary>The box throws its parts about, and the child puts the character together.</summary>
 public sealed class AssemblyPart : VadoZurezPartBase
 {
-    private const float BoxRestSeconds = 0.35f;
     private const float HideDelayDurationSeconds = 0.25f; // the character's face is behind it
     private const float AssemblyObjectsMoveDuration = 0.5f;
+    private const float AssemblyObjectsShowDuration = 0.5f;
     private const float ShowSeconds = 4.5f;
     private const int ThingsOrder = 60;
     private const float FindsOutSeconds = 2;
@@ -22,10 +22,10 @@ public sealed class AssemblyPart : VadoZurezPartBase
     /// <summary>Where each part belongs is for the child to find out; its place keeps still for a while.</summary>
     public bool IsRiddle { get; init; }
 
-    /// <summary>It has landed.</summary>
-    public event Action? OnBoxShown;
+    /// <summary>It has landed, and throws the things to these places within so many seconds.</summary>
+    public event Action<IEnumerable<Vector3>, float>? OnBoxShown;
 
-    public override AssemblyObjectPresentation AssemblyObjectPresentation { get; } = new(LooseParts.ScaleFor, ThingsOrder, AssemblyObjectsMoveDuration, IsInteractive: true);
+    public override AssemblyObjectPresentation AssemblyObjectPresentation { get; } = new(LooseParts.ScaleFor, ThingsOrder, AssemblyObjectsShowDuration, IsInteractive: true);
 
     protected override string DropOffPointLabelSuffix => "item assembled";
 
@@ -37,12 +37,12 @@ public sealed class AssemblyPart : VadoZurezPartBase
             place.Node.Add(new DropTarget
             {
                 Accepts = thing => thing is AssemblyObject part && place.Takes(part),
-                Dropped = thing => Fill(place, (AssemblyObject)thing),
+                Dropped = thing => ((AssemblyObject)thing).SnapToPosition(place),
                 Refused = thing => Refuse(place, (AssemblyObject)thing),
             });
         }
         AssemblyObjectsManager.OnObjectDragStart += _ => heldSeconds = 0;
-        AssemblyObjectsManager.OnObjectDragEnd += Character.StopPulsatingParts;
+        AssemblyObjectsManager.OnObjectDragEnd += TryStopPulsateCharacterParts;
     }
 
     public override void PreparePart() => PartObjectEnabled = true;
@@ -50,11 +50,16 @@ public sealed class AssemblyPart : VadoZurezPartBase
     /// <summary>All of them in the box.</summary>
     public override IEnumerable<Vector3> GetAssemblyObjectsSpawnPositions() => Enumerable.Repeat(Box.Node.WorldPosition, AssemblyObjectsManager.AssemblyObjectsCount);
 
+    public override void MarkObjectComplete()
+    {
+        base.MarkObjectComplete();
+        Friends.Answer(NPCResponseType.GoodChoice);
+    }
+
     protected override IEnumerator<Wait?> Tell()
     {
         Friends.WatchBox(Box);
         yield return Wait.For(Box.ShowBox());
-        yield return Wait.Seconds(BoxRestSeconds);
         NotifyBoxShown();
         yield return Wait.Seconds(HideDelayDurationSeconds);
         Friends.LookUp(); // from now on its eyes are on what the child carries
@@ -84,8 +89,12 @@ public sealed class AssemblyPart : VadoZurezPartBase
         if (AssemblyObjectsManager.Held is not { } held)
             return;
         heldSeconds += Time.Delta;
-        Character.TryPulsatePartByNumber(held, isFarToo: !IsRiddle || heldSeconds > FindsOutSeconds);
+        TryPulsateCorrectCharacterPart(held);
     }
+
+    private void TryPulsateCorrectCharacterPart(AssemblyObject held) => Character.TryPulsatePartByNumber(held, isFarToo: !IsRiddle || heldSeconds > FindsOutSeconds);
+
+    private void TryStopPulsateCharacterParts() => Character.StopPulsatingParts();
 
     private void NotifyBoxShown()
     {
@@ -93,16 +102,7 @@ public sealed class AssemblyPart : VadoZurezPartBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/ScatterSound"));
         foreach (var thing in AssemblyObjectsManager.AssemblyObjects)
             Box.TakeOut(thing.Data.Group);
-        OnBoxShown?.Invoke();
-        AssemblyObjectsManager.PositionAssemblyObjects(LooseParts.Scatter([.. AssemblyObjectsManager.AssemblyObjects.Select(static thing => LooseParts.SizeOf(thing.Data))], Session.Random), AssemblyObjectsMoveDuration);
-    }
-
-    private void Fill(MazeCharacterPart place, AssemblyObject thing)
-    {
-        place.Fill();
-        thing.SnapToPosition(place.Node.WorldPosition, Character.Node.Scale, place.Order);
-        Friends.Answer(NPCResponseType.GoodChoice);
-        MarkObjectComplete();
+        OnBoxShown?.Invoke(LooseParts.Scatter([.. AssemblyObjectsManager.AssemblyObjects.Select(static thing => LooseParts.SizeOf(thing.Data))], Session.Random), AssemblyObjectsMoveDuration);
     }
 
     private void Refuse(MazeCharacterPart place, AssemblyObject thing)

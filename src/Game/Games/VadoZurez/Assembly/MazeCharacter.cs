@@ -12,7 +12,7 @@ public sealed class MazeCharacter : Component
     private const float HopHeight = 0.4f;
     private const float TitleAboveHop = 0.4f;
     private const float SmallestScale = 0.8f;
-    private const float TitleDrop = 0.7f; // half its height
+    private const float TitleYOffset = 0.7f; // half its height
     private const int GroundOrder = 5;
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
@@ -57,7 +57,8 @@ public sealed class MazeCharacter : Component
         light.Scale = Vector3.Zero;
         var outlines = node.Add("Outline").AddParts(hasPlainShapes ? data.Shapes : data.MazeCharacterSprite);
         var title = stage.Add("Title", new(0, HighestTitleY, 0));
-        var label = title.Add(new Label { Text = $"<jump>{data.Title}</>", Size = 120, Weight = 180, Color = theme.AccentColor, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.AccentColor, Color.Black, 0.25f), Order = TitleOrder });
+        var label = title.Add(new Label { Size = 120, Weight = 180, OutlineColor = Color.White, Order = TitleOrder });
+        SetTitleVisuals(label, data.Title, theme.AccentColor);
         title.Active = false;
         // It leaves room for its name from the start: nothing shrinks when it comes alive.
         var aboveHead = HopHeight + TitleAboveHop - label.TextBounds.Y; // to the middle of the name
@@ -115,7 +116,7 @@ public sealed class MazeCharacter : Component
     public void ShowTitle()
     {
         Title.Node.Active = true;
-        (Title.Node.Y, Title.Node.Scale) = (TitleYPosition + TitleDrop, Vector3.Zero);
+        (Title.Node.Y, Title.Node.Scale) = (TitleYPosition + TitleYOffset, Vector3.Zero);
         MoveTitle(0, 1, Ease.OutBack);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(TitleSound.Activity, TitleSound.Name), forcePlay: true);
     }
@@ -124,12 +125,20 @@ public sealed class MazeCharacter : Component
     /// <returns>How long that takes.</returns>
     public float HideTitle()
     {
-        MoveTitle(TitleDrop, 0, Ease.InBack);
+        MoveTitle(TitleYOffset, 0, Ease.InBack);
         return TitleShowDurationSeconds;
     }
 
     /// <summary>Stands and moves there as well.</summary>
     public void ShowAgain(Node place) => place.Add("Character", new(0, FeetBelowMiddle, 0)).Add(new TreeCopy { Of = Alive });
+
+    /// <summary>Its letters jump, one after the other.</summary>
+    private static void SetTitleVisuals(Label label, string title, Color color)
+    {
+        label.Text = $"<jump>{title}</>";
+        label.Color = color;
+        label.ShadowColor = Color.Lerp(color, Color.Black, 0.25f);
+    }
 
     /// <summary>It grows down from its upper edge: from above the view it would come behind the buttons.</summary>
     private void MoveTitle(float drop, float scale, Ease ease) => Motion.Together(

@@ -30,9 +30,19 @@ public sealed class BoxCarrier : Component, IUsesPictures
 
     private static readonly Vector3 boxInArms = new(0, 0.22f, 0);
 
+    private static readonly Dictionary<(Cell Direction, bool IsWalking), WumbleSpineAnimationName> animationsMap = new()
+    {
+        [(Cell.Left, false)] = WumbleSpineAnimationName.LeftDirectionStanding,
+        [(Cell.Left, true)] = WumbleSpineAnimationName.LeftDirectionWalking,
+        [(Cell.Right, false)] = WumbleSpineAnimationName.RightDirectionStanding,
+        [(Cell.Right, true)] = WumbleSpineAnimationName.RightDirectionWalking,
+        [(Cell.Up, true)] = WumbleSpineAnimationName.DownDirectionWalking,
+        [(Cell.Down, true)] = WumbleSpineAnimationName.DownDirectionWalking,
+    };
+
     private Skin front = null!;
     private Skin behind = null!;
-    private Cell facing = Cell.Down;
+    private Cell currentDirection = Cell.Down;
     private WumbleState currentWumbleState;
     private float standingSeconds;
     private Node? watched;
@@ -74,55 +84,43 @@ public sealed class BoxCarrier : Component, IUsesPictures
     public void ListPictures(PictureNeeds needs) => WumbleFigure.ListPictures(needs, Wumble.SkeletonAnimation, behind);
 
     /// <summary>Told in each step of its way.</summary>
-    public void SetDirectionalAnimation(Cell way)
+    public void TryUpdateDirectionalWalkAnimation(Cell way)
     {
         standingSeconds = 0;
-        if (currentWumbleState == WumbleState.Walking && way == facing)
+        if (!TryUpdateCurrentDirection(way) && currentWumbleState == WumbleState.Walking)
             return;
         currentWumbleState = WumbleState.Walking;
-        TurnTo(way);
         LeanTo(-way.X * LeanAngle);
-        Wumble.PlayAnimation(way.X < 0 ? WumbleSpineAnimationName.LeftDirectionWalking : way.X > 0 ? WumbleSpineAnimationName.RightDirectionWalking : WumbleSpineAnimationName.DownDirectionWalking, loop: true);
+        SetDirectionalAnimation(isWalking: true);
     }
 
-    /// <summary>It walks by <see cref="SetDirectionalAnimation"/>.</summary>
+    /// <summary>It walks by <see cref="TryUpdateDirectionalWalkAnimation"/>.</summary>
     public void ChangeState(WumbleState state)
     {
         if (currentWumbleState == state)
             return; // it breathes and looks about already
         currentWumbleState = state;
         LeanTo(0);
-        Wumble.SetEmptyAnimation(DirectionTrack, WumbleWorldSpineController.MIX_DURATION);
         if (state != WumbleState.Idle)
-            TurnTo(Cell.Down);
-        switch (state)
-        {
-            case WumbleState.Celebrating:
-                LeftArm.IsEnabled = RightArm.IsEnabled = false;
-                Wumble.SetEmptyAnimation(ArmsTrack, WumbleWorldSpineController.MIX_DURATION);
-                Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
-                break;
-            case WumbleState.Nodding:
-                Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, () => ChangeState(WumbleState.Idle));
-                break;
-            default:
-                Wumble.PlayAnimation(WumbleSpineAnimationName.IdleStandingFrontal01, loop: true);
-                break;
-        }
+            TryUpdateCurrentDirection(Cell.Down);
+        SetDirectionalAnimation(isWalking: false);
+        if (state == WumbleState.Celebrating)
+            PlayHappyAnimation();
+        else if (state == WumbleState.Nodding)
+            PlayBadChoiceAnimation();
+        else
+            Wumble.PlayAnimation(WumbleSpineAnimationName.IdleStandingFrontal01, loop: true);
     }
 
-    public void FaceUs()
-    {
-        ChangeState(WumbleState.Idle);
-        TurnTo(Cell.Down);
-    }
+    public void FaceUs() => LookAlong(Cell.Down);
 
     /// <summary>That is where the way begins. A moment later it looks at us again.</summary>
     public void LookAlong(Cell way)
     {
         ChangeState(WumbleState.Idle);
         standingSeconds = 0;
-        TurnTo(way);
+        if (TryUpdateCurrentDirection(way))
+            SetDirectionalAnimation(isWalking: false);
     }
 
     /// <summary>Its eyes follow this thing, until it is told of another or of none.</summary>
@@ -154,34 +152,54 @@ public sealed class BoxCarrier : Component, IUsesPictures
     {
         if ((watchingSeconds -= Time.Delta) <= 0)
             watched = null;
-        if (currentWumbleState == WumbleState.Idle && facing != Cell.Down && (standingSeconds += Time.Delta) > LooksBackSeconds)
+        if (currentWumbleState == WumbleState.Idle && currentDirection != Cell.Down && (standingSeconds += Time.Delta) > LooksBackSeconds)
             FaceUs();
     }
 
     private void EnableItemsBox() => Wumble.AnimationState.Set(ArmsTrack, nameof(WumbleSpineAnimationName.Hold02), loop: true);
 
-    private void TurnTo(Cell way)
+    private void PlayHappyAnimation()
     {
-        if (facing == way)
-            return;
-        facing = way;
+        LeftArm.IsEnabled = RightArm.IsEnabled = false;
+        Wumble.SetEmptyAnimation(ArmsTrack, WumbleWorldSpineController.MIX_DURATION);
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
+    }
+
+    /// <summary>Oh!</summary>
+    private void PlayBadChoiceAnimation() => Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, () => ChangeState(WumbleState.Idle));
+
+    /// <summary>Its eyes look where it goes. Standing still it looks about.</summary>
+    private void SetDirectionalAnimation(bool isWalking)
+    {
+        if (animationsMap.TryGetValue((currentDirection, isWalking), out var animation))
+            Wumble.PlayAnimation(animation, loop: true);
+        else
+            Wumble.SetEmptyAnimation(DirectionTrack, WumbleWorldSpineController.MIX_DURATION);
+    }
+
+    private bool TryUpdateCurrentDirection(Cell way)
+    {
+        if (currentDirection == way)
+            return false;
+        currentDirection = way;
         Motion.Sequence(
             Node.ScaleTo(new Vector3(Narrow, 1, 1), TurnSeconds / 2, Ease.InQuad),
             Motion.Call(ShowSide),
             Node.ScaleTo(1, TurnSeconds / 2, Ease.OutQuad)).Play(ref turning);
+        return true;
     }
 
     private void ShowSide()
     {
-        var isAway = facing == Cell.Up;
+        var isAway = currentDirection == Cell.Up;
         Wumble.SkinsSetter!.SetSkin(isAway ? behind : front);
         if (currentWumbleState == WumbleState.Celebrating) // the box stands on the ground
             return;
         Box.Node.Active = !isAway;
-        Box.Node.Position = boxInArms + new Vector3(facing.X * BoxAside, 0, 0);
-        Box.Node.Angle = -facing.X * LeanAngle;
-        LeftArm.IsEnabled = !isAway && facing != Cell.Left; // the far one lies behind the box
-        RightArm.IsEnabled = !isAway && facing != Cell.Right;
+        Box.Node.Position = boxInArms + new Vector3(currentDirection.X * BoxAside, 0, 0);
+        Box.Node.Angle = -currentDirection.X * LeanAngle;
+        LeftArm.IsEnabled = !isAway && currentDirection != Cell.Left; // the far one lies behind the box
+        RightArm.IsEnabled = !isAway && currentDirection != Cell.Right;
     }
 
     private void LeanTo(float angle) => Node.TurnTo(angle, 0.2f, Ease.OutQuad).Play(ref leaning);
@@ -189,12 +207,12 @@ public sealed class BoxCarrier : Component, IUsesPictures
     private void Pose(Skeleton skeleton)
     {
         var belly = skeleton.FindBone("belly")!;
-        if (facing.X != 0)
+        if (currentDirection.X != 0)
         {
-            skeleton.FindBone("face")!.Move += new Vector2(facing.X * FaceAside, 0);
-            belly.Move += new Vector2(facing.X * BellyAside, 0);
+            skeleton.FindBone("face")!.Move += new Vector2(currentDirection.X * FaceAside, 0);
+            belly.Move += new Vector2(currentDirection.X * BellyAside, 0);
         }
-        else if (facing == Cell.Up)
+        else if (currentDirection == Cell.Up)
         {
             PointForward("arm-left", -ArmsForward);
             PointForward("arm-right", ArmsForward);

@@ -40,6 +40,11 @@ public sealed class CollectingPart : VadoZurezPartBase
     /// <summary>For those who are here for the first time.</summary>
     public bool ShowsFirstSteps { get; init; }
 
+    /// <summary>The Wumble has come to the finish, with all parts or without.</summary>
+    public event Action? OnFinishTileReached;
+
+    public event Action? OnCollectingCompleted;
+
     public override AssemblyObjectPresentation AssemblyObjectPresentation { get; } = new(MazeGleam.ScaleFor, MazeGleam.ThingOrder);
 
     protected override string DropOffPointLabelSuffix => "item collected";
@@ -51,11 +56,10 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     public override void Initialize()
     {
+        Wumble.OnFinishTileReached += NotifyFinishTileReached;
         Wumble.OnFinishTileReached += TryCompleteCollectingPart;
         Wumble.HasPart = AssemblyObjectsManager.IsAnyMissingAt;
         Wumble.IsInteractive = false;
-        foreach (var thing in AssemblyObjectsManager.AssemblyObjects)
-            thing.OnObjectReached += HandleObjectReached;
         Ground.AddTriggerAction(AnswerTap);
         Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = Remind };
         CameraController.ShowFinish(Maze.GetFinishTileWorldPosition());
@@ -67,7 +71,14 @@ public sealed class CollectingPart : VadoZurezPartBase
         Run(ShowGoal());
     }
 
-    public override IEnumerable<Vector3> GetAssemblyObjectsSpawnPositions() => Maze.GetSpacedCornerAndDeadEndTileWorldPositions(AssemblyObjectsManager.AssemblyObjectsCount);
+    public override void Complete()
+    {
+        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
+        Wumble.StartCelebration();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
+        OnCollectingCompleted?.Invoke();
+        base.Complete();
+    }
 
     public override void PreparePart()
     {
@@ -108,9 +119,9 @@ public sealed class CollectingPart : VadoZurezPartBase
             Hint.ShowSoon();
     }
 
-    private void HandleObjectReached(AssemblyObject thing)
+    /// <summary>Each one found sounds a little higher.</summary>
+    public void FillProgressBarSlot(AssemblyObject thing)
     {
-        MarkObjectComplete();
         ProgressBar.Show(thing.Data.Group);
         var found = AssemblyObjectsManager.AssemblyObjects.Count(static each => each.IsCollected);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
@@ -136,22 +147,19 @@ public sealed class CollectingPart : VadoZurezPartBase
             Prints.Show(Wumble.Cell, way);
     }
 
+    private void NotifyFinishTileReached() => OnFinishTileReached?.Invoke();
+
     private void TryCompleteCollectingPart()
     {
         if (!InProgress)
             return;
-        if (!AllAssemblyObjectsCompleted)
+        if (AllAssemblyObjectsCompleted)
         {
-            MistakesCount++;
-            AssemblyObjectsManager.PulsateNotCollectedAssemblyObjects();
-            Run(ShowMissing(NearestMissing!));
+            Complete();
             return;
         }
-        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
-        Wumble.StartCelebration();
-        Maze.AnimateFinishTileCharacter();
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
-        Complete();
+        MistakesCount++;
+        Run(ShowMissing(NearestMissing!));
     }
 
     /// <summary>Which one, and where it lies.</summary>

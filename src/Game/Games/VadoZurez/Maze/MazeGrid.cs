@@ -41,11 +41,8 @@ public sealed class MazeGrid
     private MazeGrid(VadoZurezDifficultyData level, Random random)
     {
         (this.level, this.random) = (level, random);
-        Start = new(0, random.Next(Rows - 1));
-        CreateMainPath();
-        var mainPathCells = inOrder.Skip(1).ToList();
-        Finish = CreateFinishCorridor();
-        CreateBranchesInMainPath(mainPathCells);
+        Start = GetStartCell();
+        Finish = GenerateFullMazePath();
     }
 
     public Cell Start { get; }
@@ -85,15 +82,18 @@ public sealed class MazeGrid
 
     public bool IsPath(Cell cell) => allPathCells.Contains(cell);
 
-    public bool IsDeadEnd(Cell cell) => Neighbors(cell).Count() == 1;
+    public bool IsDeadEnd(Cell cell) => GetCellNeighborsCount(cell) == 1;
 
     /// <summary>A finger that takes the Wumble there would leave the game instead; and it would hide the level.</summary>
     public static bool IsUnderButtons(Cell cell) => cell is { X: < 3, Y: Rows - 1 };
 
-    /// <summary>One for each part, at random; dead ends are never left out.</summary>
-    public IReadOnlyList<Cell> ChoosePlaces(int parts) => PlacesForParts.Shuffled().OrderByDescending(IsDeadEnd).Take(parts).Shuffled();
+    /// <summary>One for each part; dead ends are never left out.</summary>
+    public IEnumerable<Cell> ChoosePlaces(int parts) => PlacesForParts.Shuffled().OrderByDescending(IsDeadEnd).Take(parts);
 
     public IEnumerable<Cell> Neighbors(Cell cell) => allDirections.Select(direction => cell + direction).Where(allPathCells.Contains);
+
+    /// <summary>1 at a dead end, 2 along a way, more at a fork.</summary>
+    public int GetCellNeighborsCount(Cell cell) => Neighbors(cell).Count();
 
     /// <summary>The shortest way, without the first cell; none where no path leads.</summary>
     public IReadOnlyList<Cell> FindWay(Cell from, Cell to)
@@ -121,6 +121,18 @@ public sealed class MazeGrid
         return way;
     }
 
+    private Cell GetStartCell() => new(0, random.Next(Rows - 1));
+
+    /// <returns>Its finish.</returns>
+    private Cell GenerateFullMazePath()
+    {
+        CreateMainPath();
+        var mainPathCells = inOrder.Skip(1).ToList();
+        var finish = CreateFinishCorridor();
+        CreateBranchesInMainPath(mainPathCells);
+        return finish;
+    }
+
     private void CreateMainPath()
     {
         var current = Start;
@@ -128,7 +140,12 @@ public sealed class MazeGrid
         while (current.X < level.MazeWidth - 1)
         {
             var moves = GetValidMovesFromCell(current, mainPathDirections);
-            var goesRight = moves.Count == 0 || (random.NextSingle() < MainPathRightBias && moves.Contains(Cell.Right));
+            if (moves.Count == 0)
+            {
+                Log.Warning("Maze generation failed: No valid moves available. Forcing move right");
+                moves.Add(Cell.Right);
+            }
+            var goesRight = random.NextSingle() < MainPathRightBias && moves.Contains(Cell.Right);
             current += goesRight ? Cell.Right : moves[random.Next(moves.Count)];
             Take(current);
         }
@@ -164,17 +181,20 @@ public sealed class MazeGrid
             for (var i = 0; i < level.LegLength; i++)
             {
                 cell += direction;
-                if (!IsCellAvailableToOccupy(cell) || WillCreateSquareLoop(cell) || (!level.HasRings && Neighbors(cell).Count() > 1))
+                if (!IsCellAvailableToOccupy(cell) || WillCreateSquareLoop(cell) || (!level.HasRings && GetCellNeighborsCount(cell) > 1))
                     return;
                 Take(cell);
             }
-            direction = TryChangeDirection(cell, direction);
+            direction = TryChangeDirection(cell, direction, leg);
         }
     }
 
-    private Cell TryChangeDirection(Cell cell, Cell direction)
+    /// <summary>Side ways lead along the maze, and only their last leg up or down.</summary>
+    private Cell TryChangeDirection(Cell cell, Cell direction, int leg)
     {
-        var turns = GetValidMovesFromCell(cell, direction.X == 0 ? horizontalDirections : verticalDirections);
+        if (leg >= level.BranchLegs - 1)
+            return direction;
+        var turns = GetValidMovesFromCell(cell, leg == level.BranchLegs - 2 ? verticalDirections : horizontalDirections);
         return turns.Count == 0 ? direction : turns[random.Next(turns.Count)];
     }
 
@@ -191,6 +211,6 @@ public sealed class MazeGrid
     // Four cells of path in a square would be a place, not a way.
     private bool WillCreateSquareLoop(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
 
-    private bool IsCornerCell(Cell cell) => Neighbors(cell).Count() == 2
+    private bool IsCornerCell(Cell cell) => GetCellNeighborsCount(cell) == 2
         && (IsPath(cell + Cell.Left) || IsPath(cell + Cell.Right)) && (IsPath(cell + Cell.Up) || IsPath(cell + Cell.Down));
 }

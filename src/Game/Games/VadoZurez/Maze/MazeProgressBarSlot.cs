@@ -7,11 +7,16 @@ public sealed class MazeProgressBarSlot : Component
     private const float RestY = -6;
     private const float GapY = -36;
     private const float RingSize = 120;
-    private const float PulsateScaleMultiplier = 1.15f;
-    private const float PulsateDurationSeconds = 0.15f;
-    private const int Beats = 3;
+    private const float PulsateScaleMultiplier = 1.2f;
+    private const float PulsateDurationSeconds = 0.18f;
+    private const int PulsateCycles = 4; // out and back are two
+    private const float MissingScaleMultiplier = 1.15f;
+    private const float MissingSeconds = 0.15f;
+    private const int MissingCycles = 6;
     private const float MissingAlpha = 0.34f;
     private const float AskedForAlpha = 0.7f;
+
+    private Tween pulsateTween;
 
     public required string Group { get; init; }
 
@@ -39,8 +44,9 @@ public sealed class MazeProgressBarSlot : Component
     /// <param name="delay">Until the list has come.</param>
     public void FillSlot(float delay)
     {
+        Pulsate(PulsateScaleMultiplier, PulsateCycles, PulsateDurationSeconds, delay);
         SlotImage.FadeTo(1, 0.2f, Ease.OutQuad).Play(delay);
-        Tick.ScaleTo(1, 0.36f, Ease.OutBack).Play(delay + 0.2f);
+        Motion.Sequence(Motion.Pause(delay), Motion.Call(PlayFillParticles), Motion.Pause(0.2f), Tick.ScaleTo(1, 0.36f, Ease.OutBack)).Play();
     }
 
     /// <summary>Out of the row: this one is missing.</summary>
@@ -49,7 +55,7 @@ public sealed class MazeProgressBarSlot : Component
         SlotImage.FadeTo(AskedForAlpha, 0.2f, Ease.OutQuad).Play(delay);
         Ring.ScaleTo(1, 0.3f, Ease.OutBack).Play(delay);
         MazeProgressBar.MoveToTargetY(Node, GapY, Ease.OutBack).Play(delay);
-        Pulsate(2 * delay);
+        Pulsate(MissingScaleMultiplier, MissingCycles, MissingSeconds, 2 * delay);
     }
 
     public void StepBack(float delay)
@@ -61,5 +67,11 @@ public sealed class MazeProgressBarSlot : Component
     /// <summary>Another one is asked for.</summary>
     public void Pale() => SlotImage.FadeTo(MissingAlpha, 0.2f, Ease.OutQuad).Play();
 
-    private void Pulsate(float delay) => Node.ScaleTo(PulsateScaleMultiplier, PulsateDurationSeconds, Ease.InOutSine).Play(delay, 2 * Beats, Cycle.Yoyo);
+    private void Pulsate(float strength, int cycles, float duration, float delay)
+    {
+        pulsateTween.Complete();
+        pulsateTween = Node.ScaleTo(strength, duration, Ease.InOutQuad).Play(delay, cycles, Cycle.Yoyo);
+    }
+
+    private void PlayFillParticles() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), Node.WorldPosition, Node.Parent);
 }

@@ -21,6 +21,7 @@ public sealed class MazeTilesManager : Component
     private const float FarAway = 3;
 
     private readonly HashSet<Cell> footprints = [];
+    private AudioObject? footprintAudioObject;
 
     public required MazeGrid Grid { get; init; }
 
@@ -34,12 +35,8 @@ public sealed class MazeTilesManager : Component
     public static MazeTilesManager Add(Node scene, MazeGrid grid, MazeThemeData theme, MazeCharacterData character)
     {
         var finish = MazeFinishVisual.Add(scene, CenterOf(grid.Finish));
-        finish.SetVisuals(theme.FinishTileSprite, character);
         var maze = scene.Add("Maze").Add(new MazeTilesManager { Grid = grid, Theme = theme, FinishVisual = finish });
-        maze.Node.AddAisle(theme.BackgroundTile, maze.Width, isSeenFromAbove: !theme.IsMeadow);
-        foreach (var cell in grid.Path)
-            maze.AddSprite(cell, theme.MazeRuleTile(maze.Sides(cell)), PathOrder);
-        maze.AddThings();
+        maze.SetMazeVisuals(character);
         return maze;
     }
 
@@ -97,7 +94,8 @@ public sealed class MazeTilesManager : Component
         print.Angle = GetTileRotationByMoveDirection(moveDirection);
         print.Scale = new(0.6f);
         print.ScaleTo(1, 0.2f, Ease.OutBack).Play();
-        AudioController.TryPlaySound(Session.Random.Pick(Theme.FootprintSounds));
+        footprintAudioObject?.StopSound(); // quick steps would become a rattle
+        footprintAudioObject = AudioController.TryPlaySound(Session.Random.Pick(Theme.FootprintSounds));
     }
 
     private static void PlayFootprintParticles(Cell cell) => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, CenterOf(cell) - new Vector3(0, 0.4f, 0));
@@ -155,6 +153,15 @@ public sealed class MazeTilesManager : Component
         var node = Node.Add($"{drawing}", CenterOf(cell));
         node.Add(new SpriteRenderer { Sprite = drawing, Order = order });
         return node;
+    }
+
+    private void SetMazeVisuals(MazeCharacterData character)
+    {
+        Node.AddAisle(Theme.BackgroundTile, Width, isSeenFromAbove: !Theme.IsMeadow);
+        foreach (var cell in Grid.Path)
+            AddSprite(cell, Theme.MazeRuleTile(Sides(cell)), PathOrder);
+        AddThings();
+        FinishVisual.SetVisuals(Theme.FinishTileSprite, character);
     }
 
     private void AddThings()

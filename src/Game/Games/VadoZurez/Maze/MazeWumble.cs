@@ -10,7 +10,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float Height = 2.05f;
     private const float FeetBelowMiddle = 0.5f;
     private const float FinishTileDistanceError = 1.44f; // squared: the edge of the plate
-    private const float TurnsWithin = 0.05f;
+    private const float ThereWithin = 0.0025f; // squared
     private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
     private const float MeantMove = 40; // on the screen
     private const float UnawareSeconds = 0.4f;
@@ -32,7 +32,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private readonly Queue<Cell> touchedParts = new();
     private readonly Queue<Cell> wayOn = new(); // after the finger has left
     private Cell? latestPart; // that the finger has touched
-    private Vector2 aim;
+    private Vector2 targetPosition;
     private Vector2 latestFinger; // on the screen
     private Vector2 resting; // the same, when the view began to slide
     private bool isResting;
@@ -112,7 +112,7 @@ public sealed class MazeWumble : DraggableWorldObject
         foreach (var next in Maze.Grid.FindWay(Cell, target))
         {
             wayOn.Enqueue(next);
-            if (!isNear && Maze.Grid.Neighbors(next).Count() > 2)
+            if (!isNear && Maze.Grid.GetCellNeighborsCount(next) > 2)
                 break;
         }
         return isNear;
@@ -138,15 +138,10 @@ public sealed class MazeWumble : DraggableWorldObject
         // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
         var place = (targetPos.XY() + Aim.Finger) / 2;
         if (IsMeant(place))
-        {
-            if (place != aim)
-                latestMove = Time.Now;
-            aim = place;
-            Touch(aim);
-        }
+            SetNewTargetPosition(place);
         while (touchedParts.TryPeek(out var part) && !HasPart(part))
             touchedParts.Dequeue();
-        if (!TryWalkTo(Maze.GetClampedPositionInTilemap(touchedParts.TryPeek(out var next) ? MazeTilesManager.CenterOf(next).XY() : aim, this)))
+        if (!TryWalkTo(Maze.GetClampedPositionInTilemap(touchedParts.TryPeek(out var next) ? MazeTilesManager.CenterOf(next).XY() : targetPosition, this)))
             Figure.ChangeState(WumbleState.Idle);
     }
 
@@ -165,6 +160,14 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         if (wayOn.TryPeek(out var next) && !TryWalkTo(MazeTilesManager.GoAroundCorner(next, this)) && wayOn.TryDequeue(out _) && wayOn.Count == 0)
             Figure.ChangeState(WumbleState.Idle);
+    }
+
+    private void SetNewTargetPosition(Vector2 position)
+    {
+        if (position != targetPosition)
+            latestMove = Time.Now;
+        targetPosition = position;
+        Touch(position);
     }
 
     private void ForgetWay()
@@ -214,9 +217,9 @@ public sealed class MazeWumble : DraggableWorldObject
             foreach (var next in Maze.Grid.FindWay(cell, part))
                 GoOn(next);
         }
-        foreach (var next in Maze.FindWayTo(aim, cell))
+        foreach (var next in Maze.FindWayTo(targetPosition, cell))
             GoOn(next);
-        if (Time.Now - latestMove > RestSeconds || (cell == latestPart && cell == MazeTilesManager.CellAt(aim)))
+        if (Time.Now - latestMove > RestSeconds || (cell == latestPart && cell == MazeTilesManager.CellAt(targetPosition)))
             return; // brought to its place, not flicked
         if (wayOn.Count == 0 && (hasWalked ? heading : Cell + Cell.Towards(Aim.Finger - LastPointerDownWorldPos.XY())) is var ahead && ahead != Cell)
         {
@@ -237,25 +240,32 @@ public sealed class MazeWumble : DraggableWorldObject
     /// <returns>False if it is there already.</returns>
     private bool TryWalkTo(Cell next)
     {
-        var place = Node.WorldPosition;
-        var way = MazeTilesManager.CenterOf(next) - place;
-        if (way.Length() < TurnsWithin)
+        var goal = MazeTilesManager.CenterOf(next);
+        if (IsPositionReached(goal, ThereWithin))
             return false;
+        var way = goal - Node.WorldPosition;
         if (heading != next)
             isOnOldPrints = Maze.HasFootprint(Cell) && Maze.HasFootprint(next);
         (heading, hasWalked) = (next, true);
-        Figure.SetDirectionalAnimation(Cell.Towards(way.XY()));
-        Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
-        var now = MazeTilesManager.CellAt(Node.WorldPosition.XY());
-        if (now != Cell)
-        {
-            Maze.TryRevealFootprint(Cell, now - Cell);
-            (cameFrom, Cell) = (Cell, now);
-        }
+        Figure.TryUpdateDirectionalWalkAnimation(Cell.Towards(way.XY()));
+        SetNewWorldPosition(Node.WorldPosition + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length()));
         HopOnPrints();
         TryNotifyFinishTileReached();
         return true;
     }
+
+    /// <summary>Each cell that it leaves gets its print.</summary>
+    private void SetNewWorldPosition(Vector3 position)
+    {
+        Node.WorldPosition = position;
+        var now = MazeTilesManager.CellAt(position.XY());
+        if (now == Cell)
+            return;
+        Maze.TryRevealFootprint(Cell, now - Cell);
+        (cameFrom, Cell) = (Cell, now);
+    }
+
+    private bool IsPositionReached(Vector3 position, float toleranceSqr) => Vector3.DistanceSquared(Node.WorldPosition, position) <= toleranceSqr;
 
     private void StandOnGround()
     {
@@ -275,7 +285,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private void TryNotifyFinishTileReached()
     {
         var finish = Maze.GetFinishTileWorldPosition();
-        if (Vector3.DistanceSquared(Node.WorldPosition, finish) > FinishTileDistanceError)
+        if (!IsPositionReached(finish, FinishTileDistanceError))
             return;
         LetGo();
         ForgetWay();

@@ -12,6 +12,9 @@ public sealed class AssemblyObject : DraggableWorldObject
     private const float SwollenSeconds = 0.7f;
     private const float SwollenScale = 1.45f;
     private const float CallingScale = 1.1f;
+    private const float PulsateStrength = 1.25f;
+    private const int PulsateCycles = 6;
+    private const float PulsateDurationSeconds = 0.25f;
 
     private const float FlightHeight = 2.5f;
     private const float SqueezeSeconds = 0.1f;
@@ -45,7 +48,15 @@ public sealed class AssemblyObject : DraggableWorldObject
     /// <summary>Light that tells it from the things on the stage.</summary>
     public required Node Halo { get; init; }
 
+    /// <summary>The Wumble has come for it.</summary>
     public event Action<AssemblyObject>? OnObjectReached;
+
+    public event Action<AssemblyObject>? OnAssemblyObjectDragStart;
+
+    public event Action? OnAssemblyObjectDragEnd;
+
+    /// <summary>The child has put it where it belongs.</summary>
+    public event Action<MazeCharacterPart>? OnSnappedInPart;
 
     /// <summary>Where it lies in the maze.</summary>
     public Cell Cell => MazeTilesManager.CellAt(InitPosition.XY());
@@ -56,6 +67,12 @@ public sealed class AssemblyObject : DraggableWorldObject
 
     /// <summary>How often it was let go over a place of another one.</summary>
     public int Mistakes { get; private set; }
+
+    /// <summary>Fingers find it. In the maze they don't: there a tap is meant for the ground.</summary>
+    public bool CatchesTouches
+    {
+        set => Get<BoxCollider>()!.IsEnabled = value;
+    }
 
     private bool IsReachedByWumble => Vector2.DistanceSquared(Wumble.Node.WorldPosition.XY(), Node.WorldPosition.XY()) <= DistanceError;
 
@@ -100,17 +117,13 @@ public sealed class AssemblyObject : DraggableWorldObject
     /// <summary>As this part of the game wants it.</summary>
     public void Show(AssemblyObjectPresentation look)
     {
-        var scale = look.TargetScaleMultiplier(Data);
-        Body.Scale = Halo.Scale = new(scale);
+        SetInitialScale(look.TargetScaleMultiplier(Data));
         SetOrder(look.Order);
         floatTween.Stop();
         Body.Y = 0;
         floatTween = Body.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         Gleam.Node.Active = !look.IsInteractive;
         Halo.Active = look.IsInteractive;
-        var area = Get<BoxCollider>()!;
-        area.Size = scale * Vector2.Max(((Sprite)Data.ObjectSprite).WorldSize, new(SmallestArea));
-        area.IsEnabled = look.IsInteractive; // else a tap is meant for the ground
         Node.Active = true;
         Show(look.ShowDuration);
     }
@@ -145,7 +158,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     public void Pulsate()
     {
         if (!IsCollected && !callTween.IsRunning)
-            Pulsate(1.25f, 6, 0.25f);
+            Pulsate(PulsateStrength, PulsateCycles, PulsateDurationSeconds);
     }
 
     /// <summary>It doesn't belong there.</summary>
@@ -156,21 +169,23 @@ public sealed class AssemblyObject : DraggableWorldObject
         Picture.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref shakeTween);
     }
 
-    public void SnapToPosition(Vector3 place, Vector3 scale, int order)
+    public void SnapToPosition(MazeCharacterPart place)
     {
+        var position = place.Node.WorldPosition;
         IsSnappedInPart = true;
         IsInteractive = CanDrag = false;
         Picture.Part("glow").Active = Halo.Active = false;
         floatTween.Stop();
         Body.Position = Vector3.Zero;
-        Body.Scale = scale;
-        SetOrder(order);
+        Body.Scale = place.Node.Parent!.WorldScale; // its own breathes
+        SetOrder(place.Order);
         CancelScaleTween();
         Node.Scale = Vector3.One;
-        Node.MoveWorldTo(place, 0.12f, Ease.OutQuad).Play(ref moveTween);
+        Node.MoveWorldTo(position, 0.12f, Ease.OutQuad).Play(ref moveTween);
         Node.PunchScale(new(0.1f, -0.1f, 0), 0.3f, 5).Play();
-        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
+        PlaySnapParticles(position);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/SnapSound"));
+        OnSnappedInPart?.Invoke(place);
     }
 
     protected override void OnStep()
@@ -182,14 +197,29 @@ public sealed class AssemblyObject : DraggableWorldObject
 
     protected override void BeginDragging()
     {
+        OnAssemblyObjectDragStart?.Invoke(this);
         base.BeginDragging();
         Halo.Active = false;
+    }
+
+    protected override void EndDragging()
+    {
+        OnAssemblyObjectDragEnd?.Invoke(); // its place stops beckoning before it shakes its head
+        base.EndDragging();
     }
 
     protected override void BeginIdle()
     {
         base.BeginIdle();
         Halo.Active = !IsSnappedInPart;
+    }
+
+    private static void PlaySnapParticles(Vector3 position) => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, position);
+
+    private void SetInitialScale(float scale)
+    {
+        Body.Scale = Halo.Scale = new(scale);
+        Get<BoxCollider>()!.Size = scale * Vector2.Max(((Sprite)Data.ObjectSprite).WorldSize, new(SmallestArea));
     }
 
     /// <summary>It hops into the box.</summary>

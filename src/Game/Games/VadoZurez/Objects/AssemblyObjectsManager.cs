@@ -23,8 +23,8 @@ public sealed class AssemblyObjectsManager : Component
         var manager = node.Add(new AssemblyObjectsManager { AssemblyObjects = [.. data.Select(part => AssemblyObject.Add(node, part, glowColor, wumble))] });
         foreach (var thing in manager.AssemblyObjects)
         {
-            thing.OnDragStart += _ => manager.HandleOnObjectDragStart(thing);
-            thing.OnDragEnd += _ => manager.HandleOnObjectDragEnd();
+            thing.OnAssemblyObjectDragStart += manager.HandleOnObjectDragStart;
+            thing.OnAssemblyObjectDragEnd += manager.HandleOnObjectDragEnd;
         }
         return manager;
     }
@@ -51,6 +51,12 @@ public sealed class AssemblyObjectsManager : Component
     {
         foreach (var thing in AssemblyObjects)
             thing.Show(look);
+    }
+
+    public void SetAssemblyObjectsIsInteractive(bool isInteractive)
+    {
+        foreach (var thing in AssemblyObjects)
+            thing.CatchesTouches = isInteractive;
     }
 
     public void HideAssemblyObjects() => Node.Active = false;

@@ -8,6 +8,10 @@ public sealed class MazeGleam : Component
     private const float Side = 1.12f; // of a square of the same area
     private const float LongestSide = 1.72f;
 
+    private const float GlowSeconds = 1.3f;
+    private const float MinGlowSpeedMultiplier = 1.25f;
+    private const float MaxGlowSpeedMultiplier = 2;
+
     private const int Rays = 12;
     private const float RaysRadius = 1.55f;
     private const float RaysSeconds = 1;
@@ -19,7 +23,8 @@ public sealed class MazeGleam : Component
     {
         var node = thing.Add("Gleam");
         var halo = node.Add("Halo").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = new(2.6f), Color = glowColor, Order = ThingOrder - 2 });
-        halo.Node.ScaleTo(0.8f, 0.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        // Each breathes at its own pace: all at once, they would be one blinking pattern.
+        halo.Node.ScaleTo(0.8f, GlowSeconds / thing.Session.Random.Range(MinGlowSpeedMultiplier, MaxGlowSpeedMultiplier), Ease.InOutSine).Loop(Cycle.Yoyo);
         var rays = AddRays(node);
         var size = SizeOf(data) * ScaleFor(data);
         node.Add("Shadow", new(0, -size.Y / 2 - 0.08f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(size.X * 0.9f, 0.26f), Order = ThingOrder - 1 });

@@ -8,7 +8,12 @@ public sealed class AnimatedText_VuzaDadaraz : Component
 
     private Tween scaleTween;
 
+    /// <summary>Not there yet.</summary>
+    public void SetDefaults() => Node.Scale = Vector3.Zero;
+
     public void PlayScaleIn() => Node.ScaleTo(ScaleInTarget, ScaleDuration, Ease.OutBack).Play(ref scaleTween);
 
     public void PlayScaleOut() => Node.ScaleTo(0, ScaleDuration, Ease.InBack).Play(ref scaleTween);
+
+    protected override void OnCreated() => SetDefaults();
 }

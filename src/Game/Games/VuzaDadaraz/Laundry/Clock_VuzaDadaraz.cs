@@ -51,7 +51,7 @@ public sealed class Clock_VuzaDadaraz : Component
         LongHand.Angle = ShortHand.Angle = 0; // it counts for the dryer, too
         LongHand.TurnTo(-1080, ClockAnimationDuration, Ease.InOutSine).Play();
         ShortHand.TurnTo(-90, ClockAnimationDuration, Ease.InOutSine).Play();
-        ticking = SoundType_VuzaDadaraz.ClockTicking.Play(loop: true);
+        ticking = SoundType_VuzaDadaraz.ClockTicking.PlayLoopingClip();
     }
 
     /// <summary>It rings.</summary>

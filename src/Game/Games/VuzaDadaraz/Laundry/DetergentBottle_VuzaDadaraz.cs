@@ -80,7 +80,7 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
     {
         swayTween.Stop();
         Glow.Active = false;
-        sound = SoundType_VuzaDadaraz.WashingPourWashingDetergent.Play(loop: true);
+        sound = SoundType_VuzaDadaraz.WashingPourWashingDetergent.PlayLoopingClip();
         Stream.ScaleTo(StreamWidth, 0.15f, Ease.OutSine).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, drawer.Tray.WorldPosition);
         drawer.Soap.FadeTo(1, DetergentGlowIdleDuration, Ease.Linear).Play();

@@ -95,7 +95,6 @@ public sealed class Machine : Component
         button.Add(new CircleCollider { Radius = 1.1f });
         var label = node.Add("Label", Place(385, 0)); // beside the bottle on its shelf
         AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle_VuzaDadaraz.Order + 2);
-        label.Scale = Vector3.Zero;
         return node.Add(new Machine
         {
             MachineType = machineType,
@@ -116,7 +115,7 @@ public sealed class Machine : Component
     /// <summary>What is inside flops out.</summary>
     public void DoorOpen()
     {
-        (IsWasher ? SoundType_VuzaDadaraz.WashingOpenWashingMachine : SoundType_VuzaDadaraz.DryingOpenDryer).Play();
+        (IsWasher ? SoundType_VuzaDadaraz.WashingOpenWashingMachine : SoundType_VuzaDadaraz.DryingOpenDryer).PlayClip();
         Motion.Sequence(Door.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), OpenDoor.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
         OverLip.ScaleTo(1, 0.3f, Ease.OutBounce).Play(0.15f);
         OverLip.PunchAngles(new(0, 0, 6), 1, 2).Play(0.3f);
@@ -124,7 +123,7 @@ public sealed class Machine : Component
 
     public void DoorClose()
     {
-        (IsWasher ? SoundType_VuzaDadaraz.WashingCloseWashingMachine : SoundType_VuzaDadaraz.DryingCloseDryer).Play();
+        (IsWasher ? SoundType_VuzaDadaraz.WashingCloseWashingMachine : SoundType_VuzaDadaraz.DryingCloseDryer).PlayClip();
         OverLip.Scale = new(1, 0, 1);
         Motion.Sequence(OpenDoor.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), Door.ScaleTo(1, 0.2f, Ease.OutBack)).Play(Thud);
     }
@@ -141,7 +140,7 @@ public sealed class Machine : Component
     /// <summary>It shines: press it.</summary>
     public void ButtonOn()
     {
-        (IsWasher ? SoundType_VuzaDadaraz.WashingTurningWashingMachineOn : SoundType_VuzaDadaraz.DryingTurnDryerOn).Play();
+        (IsWasher ? SoundType_VuzaDadaraz.WashingTurningWashingMachineOn : SoundType_VuzaDadaraz.DryingTurnDryerOn).PlayClip();
         ButtonPicture.Sprite = Wumbles.Art.Games.VuzaDadaraz.ButtonOn;
         ButtonGlow.Active = true;
         lightTween = ButtonGlow.ScaleTo(1.08f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
@@ -168,7 +167,7 @@ public sealed class Machine : Component
         {
             running.Add(Weather.TurnTo(360, SwaySeconds, Ease.Linear).Loop());
         }
-        sound = (IsWasher ? SoundType_VuzaDadaraz.WashingMachineActive : SoundType_VuzaDadaraz.DryingDryerActive).Play(loop: true);
+        sound = (IsWasher ? SoundType_VuzaDadaraz.WashingMachineActive : SoundType_VuzaDadaraz.DryingDryerActive).PlayLoopingClip();
     }
 
     public void Idle()
@@ -179,7 +178,7 @@ public sealed class Machine : Component
         Weather.Active = Load.IsTurning = false;
         ButtonPicture.Sprite = ButtonOff;
         sound?.StopSound(0.3f);
-        (IsWasher ? SoundType_VuzaDadaraz.WashingFinished : SoundType_VuzaDadaraz.DryingDryerFinished).Play();
+        (IsWasher ? SoundType_VuzaDadaraz.WashingFinished : SoundType_VuzaDadaraz.DryingDryerFinished).PlayClip();
         Thud();
     }
 

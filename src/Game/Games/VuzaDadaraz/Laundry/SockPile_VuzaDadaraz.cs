@@ -123,6 +123,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
 
     protected override void BeginDragging()
     {
+        pickUpAudio.PlayClip();
         if (!isReturning)
             HandleFirstDrag();
         isReturning = false;
@@ -145,7 +146,6 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     /// <summary>Out of what it lies in.</summary>
     private void HandleFirstDrag()
     {
-        pickUpAudio.Play();
         Picture.Sprite = Machine?.MachineType switch
         {
             MachineType.Washer => PileCarriedWet,

@@ -27,7 +27,7 @@ public abstract class WasherDryerPartBase_VuzaDadaraz : PartBase_VuzaDadaraz
         SockPile.SetUniqueDragEndTransformParents(SorterReferences.MainDynamicObjectPivot);
         Chore = new(SockPile.Node, goal.SortTransforms[0]);
         yield return Wait.Until(() => Chore == null);
-        placeSound.Play();
+        placeSound.PlayClip();
     }
 
     /// <summary>Its open door shines meanwhile.</summary>

@@ -3,7 +3,7 @@ namespace Activities.VuzaDadaraz;
 /// <summary>The Wumble pushes the basket in, and hops onto the socks.</summary>
 public sealed class SocksArriveWasherDryerPart_SockSorter : WasherDryerPartBase_VuzaDadaraz
 {
-    private const float WumbleMoveDuration = 1.8f;
+    private const float WumbleMoveDuration = 2;
 
     protected override IEnumerator<Wait?> Tell()
     {
@@ -53,7 +53,7 @@ public sealed class PourFluidSocksWasherDryerPart_SockSorter : WasherDryerPartBa
     protected override IEnumerator<Wait?> Tell()
     {
         var (bottle, drawer, paw) = (SorterReferences.DetergentBottle, SorterReferences.WasherDrawer, WumbleReferences.PawForBottle);
-        SoundType_VuzaDadaraz.WashingOpenWashingMachineDrawer.Play();
+        SoundType_VuzaDadaraz.WashingOpenWashingMachineDrawer.PlayClip();
         Wumble.ForceSimpleIdleAnimation(); // leaning over, it would have the long arm across its face
         drawer.DrawerOpen();
         paw.IsEnabled = true;
@@ -70,7 +70,7 @@ public sealed class PourFluidSocksWasherDryerPart_SockSorter : WasherDryerPartBa
         paw.IsEnabled = false;
         Wumble.StopFollowingWithBone();
         drawer.DrawerClose();
-        SoundType_VuzaDadaraz.WashingCloseWashingMachineDrawer.Play();
+        SoundType_VuzaDadaraz.WashingCloseWashingMachineDrawer.PlayClip();
         yield return Wait.For(Wumble.HopOffStool());
     }
 }
@@ -85,7 +85,6 @@ public sealed class TurnOnWasherDryerPart_SockSorter : WasherDryerPartBase_VuzaD
         Machine.Button.AddTriggerAction(HandleButtonClicked);
         Chore = new(Machine.Button.Node);
         yield return Wait.Until(() => Chore == null);
-        yield return Wait.Seconds(0.3f);
     }
 
     private void HandleButtonClicked()
@@ -165,7 +164,7 @@ public sealed class PutToDryWasherDryerPart_SockSorter : WasherDryerPartBase_Vuz
 /// <summary>Back into the basket, in which the Wumble waits.</summary>
 public sealed class TakeOutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_VuzaDadaraz
 {
-    private const float BasketMoveDuration = 0.6f;
+    private const float BasketMoveDuration = 1;
 
     protected override IEnumerator<Wait?> Tell()
     {
@@ -173,7 +172,7 @@ public sealed class TakeOutSocksWasherDryerPart_SockSorter : WasherDryerPartBase
         dryer.DoorOpen();
         basket.Node.MoveTo(SorterReferences_VuzaDadaraz.BasketPlace, BasketMoveDuration, Ease.OutSine).Play();
         Wumble.WalkTo(SorterReferences_VuzaDadaraz.BasketPlace + new Vector3(3, 0.6f, 0), 0.92f);
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.Seconds(BasketMoveDuration);
         yield return Wait.For(Wumble.HopIn(isEmpty: true));
         glow.Active = true;
         yield return Wait.For(Carry(basket.SortObject, SoundType_VuzaDadaraz.DryingPickUpWetClothes, SoundType_VuzaDadaraz.DryingCompleted));

@@ -8,7 +8,7 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
     private const float InBasket = 0.88f; // a little smaller, or it wouldn't fit in
     private const float Drop = 1.55f;
     private const float HopSeconds = 0.55f;
-    private const float WalkSeconds = 0.8f;
+    private const float WumbleMoveDuration = 1;
     private const float StepUpSeconds = 0.34f;
     private const float StoolHeight = 2;
     private const float OnStool = 0.92f;
@@ -155,8 +155,15 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
             PlayWalkRightAnimation();
         else
             PlayWalkLeftAnimation();
-        Node.ScaleTo(scale, WalkSeconds, Ease.InOutSine).Play();
-        Node.MoveTo(place, WalkSeconds, Ease.InOutSine).Play(ref moveTween, PlayRandomIdleAnimation);
+        Node.ScaleTo(scale, WumbleMoveDuration, Ease.InOutSine).Play();
+        Node.MoveTo(place, WumbleMoveDuration, Ease.InOutSine).Play(ref moveTween, PlayFrontFacingIdle);
+    }
+
+    /// <summary>It looks about once: whose turn is it now?</summary>
+    private void PlayFrontFacingIdle()
+    {
+        CurrentPlayingMix = WumbleSpineAnimationsMixType.None;
+        SpineController.PlayAnimation(WumbleSpineAnimationName.IdleStandingMix01, loop: false, PlayRandomIdleAnimation);
     }
 
     private void Hold(bool isHolding)

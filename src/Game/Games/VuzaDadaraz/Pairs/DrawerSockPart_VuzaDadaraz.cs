@@ -6,11 +6,11 @@ namespace Activities.VuzaDadaraz;
 public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
     private const float PairSize = 0.68f;
-    private const float SockSortMoveDuration = 0.8f;
+    private const float SockSortMoveDuration = 1;
     private const float LookAround = 5; // who looks in hides what lies to the right of this
     private const float PeepSeconds = 0.5f;
     private const float DrawerY = -0.7f; // the buttons lie above all that is in it
-    private const int SockOrder = 10;
+    private const int DefaultSortingOrderValue = 10;
     private const int FoldedOrder = 30;
     private const int SockInDrawerSortingOrder = 4;
 
@@ -65,7 +65,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
             Steps = 2 * totalSockPairs, // half of the bar, whatever came before
             DrawerMainTransform = drawer,
             SockPositionParent = inDrawer,
-            DrawerSockSequences = new(rounds.Select(static round => new DrawerSockSequence_VuzaDadaraz(round, SockPositionCalculatorUtil_VuzaDadaraz.GetPositionsApart(round.Count, sockCenterPivot)))),
+            DrawerSockSequences = new(rounds.Select(CalculateDrawerSockLocations)),
             DrawerSockLocations = SockPositionCalculatorUtil_VuzaDadaraz.CalculateSockPositionsInDrawer(totalSockPairs, drawerSockStartLocation, drawerSockEndLocation),
             Wumble = wumble,
         });
@@ -90,6 +90,9 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
             LookIn(HasRoomToLookIn());
     }
 
+    private static DrawerSockSequence_VuzaDadaraz CalculateDrawerSockLocations(IReadOnlyList<NormalAndFoldedSock_VuzaDadaraz> round) =>
+        new(round, SockPositionCalculatorUtil_VuzaDadaraz.GetPositionsApart(round.Count, sockCenterPivot));
+
     private bool TrySpawnSockPairs()
     {
         if (!DrawerSockSequences.TryDequeue(out var round))
@@ -98,6 +101,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         {
             var pair = GetSpawnedSockPair(round.Designs[i]);
             pair.SetSockPositions(round.SockLocations[2 * i], round.SockLocations[2 * i + 1]);
+            pair.CacheSockPositions();
             pair.First.IdleShake.Turn = (i, 2 * round.SockPairCount); // partners never wobble together: that would tell where they are
             pair.Second.IdleShake.Turn = (i + round.SockPairCount, 2 * round.SockPairCount);
             pair.AnimateToDefaultScales(delay: i * 0.16f);
@@ -108,7 +112,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private SockPair GetSpawnedSockPair(NormalAndFoldedSock_VuzaDadaraz design)
     {
-        var pair = new SockPair(Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), design);
+        var pair = new SockPair(Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, DefaultSortingOrderValue), Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, DefaultSortingOrderValue), design);
         pair.InitializePair(HandleSockSort);
         foreach (var sock in (Sock_VuzaDadaraz[])[pair.First, pair.Second])
         {
@@ -152,7 +156,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private void Refuse(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz other)
     {
-        SoundType_VuzaDadaraz.SortingSocksWrong.Play();
+        SoundType_VuzaDadaraz.SortingSocksWrong.PlayClip();
         foreach (var sock in (Sock_VuzaDadaraz[])[dropped, other])
             sock.ScalePivot.PunchAngles(new(0, 0, 14), 0.6f, 8).Play();
         Wumble.PlayReaction(NPCResponseType.BadChoice);
@@ -168,12 +172,12 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         dropped.Node.Active = false;
         folded.Fold(FoldedOrder);
         Wumble.PlayReaction(NPCResponseType.GoodChoice);
-        SoundType_VuzaDadaraz.SockMatchingDrawerPairFound.Play();
+        SoundType_VuzaDadaraz.SockMatchingDrawerPairFound.PlayClip();
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, folded.Node.WorldPosition);
         Motion.Sequence(
             folded.Node.ScaleTo(1.2f, 0.2f, Ease.OutBack),
             Motion.Together(
-                folded.Node.HopTo(DrawerSockLocations[drawerSockLocationIndex++], 1, SockSortMoveDuration, Ease.InOutSine),
+                folded.Node.HopTo(GetDrawerPosition(), 1, SockSortMoveDuration, Ease.InOutSine),
                 folded.Node.ScaleTo(PairSize, SockSortMoveDuration, Ease.InOutSine))).Play(() =>
         {
             folded.SetNewSortingOrder(SockInDrawerSortingOrder);
@@ -183,6 +187,9 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
             Hint.NoteProgress();
         });
     }
+
+    /// <summary>The next free place.</summary>
+    private Vector3 GetDrawerPosition() => DrawerSockLocations[drawerSockLocationIndex++];
 
     /// <summary>The Wumble comes as soon as it hides nothing, also no pair on its way to the drawer.</summary>
     private bool HasRoomToLookIn()

@@ -26,7 +26,7 @@ public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
     protected override IEnumerator<Wait?> Tell()
     {
         var (wumble, pairs) = (Drawer.Wumble, Drawer.SockPairsInDrawer);
-        SoundType_VuzaDadaraz.MatchingCompleted.Play();
+        SoundType_VuzaDadaraz.MatchingCompleted.PlayClip();
         PutOn(wumble, pairs[^1].Pair!.Design);
         FillStage(wumble, pairs);
         wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
@@ -38,7 +38,7 @@ public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5.4f, 4.6f), Order = 19 });
         wumble.Node.HopTo(atDrawer, 1.2f, LeapSeconds, Ease.InSine).Play(ref moveTween);
         yield return Wait.Seconds(LeapSeconds);
-        SoundType_VuzaDadaraz.SockMatchingDrawerClosed.Play();
+        SoundType_VuzaDadaraz.SockMatchingDrawerClosed.PlayClip();
         wumble.Node.PunchScale(new(0.08f, -0.06f, 0), 0.3f, 3).Play();
         Drawer.DrawerMainTransform.MoveTo(drawerMoveAwayLocation, DrawerMoveAwayDuration, Ease.InQuad).Play();
         Motion.Sequence(Motion.Pause(0.1f), wumble.Node.MoveTo(below, 0.7f, Ease.InQuad)).Play(ref moveTween); // or its face would shine through the stage

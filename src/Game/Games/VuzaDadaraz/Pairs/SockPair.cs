@@ -30,9 +30,11 @@ public sealed class SockPair
         Open(Second, First, sortHandler);
     }
 
-    public void SetSockPositions(Vector3 first, Vector3 second)
+    public void SetSockPositions(Vector3 first, Vector3 second) => (First.Node.WorldPosition, Second.Node.WorldPosition) = (first, second);
+
+    /// <summary>They come back there.</summary>
+    public void CacheSockPositions()
     {
-        (First.Node.WorldPosition, Second.Node.WorldPosition) = (first, second);
         First.CacheInitPosition();
         Second.CacheInitPosition();
     }
@@ -43,7 +45,7 @@ public sealed class SockPair
         Second.AnimateToDefaultScale(delay + 0.08f);
     }
 
-    /// <summary>It lights up as soon as it would take its partner, and no sooner: that would tell where it is.</summary>
+    /// <summary>Both light up as soon as one would take the other, and no sooner: that would tell where it is.</summary>
     private static void Open(Sock_VuzaDadaraz sock, Sock_VuzaDadaraz partner, Action<Sock_VuzaDadaraz, Sock_VuzaDadaraz> sortHandler)
     {
         var target = sock.SortObject;
@@ -51,10 +53,16 @@ public sealed class SockPair
         target.Dropped = target.Refused = thing => sortHandler((Sock_VuzaDadaraz)thing, sock);
         target.Entered = (_, isAccepted) =>
         {
-            if (isAccepted)
-                sock.StartHover(partner);
+            if (!isAccepted)
+                return;
+            sock.StartHover(partner);
+            partner.SpriteHoverFade.HoverEnter();
         };
-        target.Left = _ => sock.StopHover();
+        target.Left = _ =>
+        {
+            sock.StopHover();
+            partner.SpriteHoverFade.HoverExit();
+        };
         target.IsEnabled = true;
     }
 }

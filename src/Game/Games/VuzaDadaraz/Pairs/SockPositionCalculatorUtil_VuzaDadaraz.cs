@@ -4,8 +4,8 @@ namespace Activities.VuzaDadaraz;
 public static class SockPositionCalculatorUtil_VuzaDadaraz
 {
     private const int MaxSocksPerColumn = 2;
-    private const float XSpacing = 4.32f;
-    private const float YSpacing = 2.82f;
+    private const float XSpacing = 4;
+    private const float YSpacing = 3;
     private const int MostShuffles = 200;
 
     /// <summary>Column by column, from above.</summary>

@@ -21,8 +21,8 @@ public sealed class Basket_VuzaDadaraz : Component
 {
     public const int BackOrder = 20;
 
-    private const float HoverScale = 1.07f;
-    private const float HoverAnimationDuration = 0.25f;
+    private const float HoverScale = 1.2f;
+    private const float HoverAnimationDuration = 0.5f;
     private const float DropSeconds = 0.25f;
 
     private Tween hoverTween;
@@ -66,6 +66,8 @@ public sealed class Basket_VuzaDadaraz : Component
 
     /// <summary>The next free place in it.</summary>
     public Node GetSockTransform() => SortObject.GetSortTransform();
+
+    public void ResetSortObjectIterator() => SortObject.ResetSortIndex();
 
     public void Take(Sock_VuzaDadaraz sock, int order)
     {

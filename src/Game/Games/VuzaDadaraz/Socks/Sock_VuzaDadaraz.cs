@@ -16,7 +16,7 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     private const float FootScale = 0.8f;
 
     private static readonly Vector3 footPlace = new(0.36f, -0.42f, 0);
-    private static readonly Vector2 shadowFall = new(0.12f, -0.14f);
+    private static readonly Vector3 shadowFall = new(0.12f, -0.14f, 0);
 
     private Tween pivotTween;
     private Tween hopTween;
@@ -44,13 +44,12 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     /// <summary>Where it lies unless it is carried.</summary>
     public Vector3 Home => InitPosition;
 
-    public static Sock_VuzaDadaraz Add(Node parent, SockDesign design, Vector3 at, int order, float angle = 0)
+    public static Sock_VuzaDadaraz Add(Node parent, SockDesign design, Vector3 at, int order)
     {
         var node = parent.Add($"Sock {design.Name}", at);
-        node.Angle = angle;
         node.Add(new CircleCollider { Radius = 1.3f });
         var pivot = node.Add("Pivot");
-        var shadow = pivot.Add("Shadow", Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * MathF.PI / 180)).WithZ(0)); // however it is turned
+        var shadow = pivot.Add("Shadow", shadowFall);
         var glow = pivot.Add("Glow");
         glow.Add(new SpriteRenderer { Sprite = SockGlow, Alpha = 0 });
         var picture = pivot.Add("Picture");
@@ -92,7 +91,7 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     {
         SpriteHoverFade.HoverEnter();
         Lean(partner.Node.WorldPosition.X > Node.WorldPosition.X ? -HoverAngle : HoverAngle, HoverScale);
-        SoundType_VuzaDadaraz.SockMatchingDrawerHint.Play();
+        SoundType_VuzaDadaraz.SockMatchingDrawerHint.PlayClip();
     }
 
     public void StopHover()

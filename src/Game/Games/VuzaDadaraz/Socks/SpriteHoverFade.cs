@@ -3,7 +3,7 @@ namespace Activities.VuzaDadaraz;
 /// <summary>Light behind a thing, while something is held over it.</summary>
 public sealed class SpriteHoverFade : Component
 {
-    private const float Duration = 0.25f;
+    private const float Duration = 0.2f;
 
     private Tween fadeTween;
 

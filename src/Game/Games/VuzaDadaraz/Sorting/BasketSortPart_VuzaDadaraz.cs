@@ -9,7 +9,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const float SockSizeInBasket = 0.68f;
     private const float LookSeconds = 0.15f;
     private const float SockClusterPositionOffsetRange = 0.2f;
-    private const float HandlePartTransitionDuration = 0.5f;
+    private const float HandlePartTransitionDuration = 0.75f;
     private const float BasketX = 6.6f;
     private const float BesideBasket = 3.7f;
     private const float HopSeconds = 0.45f;
@@ -17,6 +17,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const float BasketScale = 1.04f;
     private const int BasketFrontOrder = 30;
     private const int SockOrder = 5;
+    private const int TutorialSockIndex = 0; // of each kind: the one for an arm
 
     private static readonly Vector3 home = new(0, -2.3f, 0);
 
@@ -64,7 +65,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         var wumble = room.AddWumbleNpc("Wumble", skin, home, 5.5f, order: 2);
         wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
         var whiteSide = scene.Session.Random.Pick([-1, 1]);
-        var (left, right) = whiteSide < 0 ? (whiteSocks[0], colouredSocks[0]) : (colouredSocks[0], whiteSocks[0]);
+        var (left, right) = whiteSide < 0 ? (whiteSocks[TutorialSockIndex], colouredSocks[TutorialSockIndex]) : (colouredSocks[TutorialSockIndex], whiteSocks[TutorialSockIndex]);
         return room.Add(new BasketSortPart_VuzaDadaraz
         {
             Topic = topic,
@@ -96,7 +97,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         MakeAllUnsortedSocksInteractable();
         KeepsCompany.Let(Wumble);
         yield return Wait.Until(CheckIfAllSorted);
-        SoundType_VuzaDadaraz.SortingCompleted.Play();
+        SoundType_VuzaDadaraz.SortingCompleted.PlayClip();
         Wumble.PlayReaction(NPCResponseType.Success);
         yield return Wait.Seconds(1);
     }
@@ -114,17 +115,33 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         float Offset() => random.Range(-SockClusterPositionOffsetRange, SockClusterPositionOffsetRange);
     }
 
-    /// <summary>The first one is for an arm.</summary>
     private static List<Sock_VuzaDadaraz> SpawnSocks(Node rug, IReadOnlyList<SockDesign> designs, int sockAmount, Queue<Vector3> places)
     {
-        var shuffled = designs.Shuffled();
+        var left = new Queue<SockDesign>();
         return [.. Enumerable.Range(0, sockAmount).Select(i =>
         {
-            var sock = Sock_VuzaDadaraz.Add(rug, shuffled[i % shuffled.Count], (i == 0 ? default : places.Dequeue()) / SockSize, SockOrder + places.Count, rug.Session.Random.Range(-180f, 180f));
+            var sock = Sock_VuzaDadaraz.Add(rug, GetSockSpriteFromList(left, designs), (i == TutorialSockIndex ? default : places.Dequeue()) / SockSize, SockOrder + places.Count);
+            ApplyRandomVisualVariation(sock);
             sock.IsInteractive = false;
             sock.IdleShake.Pause();
             return sock;
         })];
+    }
+
+    /// <summary>None comes again before all have come.</summary>
+    private static SockDesign GetSockSpriteFromList(Queue<SockDesign> left, IReadOnlyList<SockDesign> all)
+    {
+        if (left.Count == 0)
+            all.Shuffled().ForEach(left.Enqueue);
+        return left.Dequeue();
+    }
+
+    /// <summary>They lie as they fell. However one is turned, its shadow falls the same way.</summary>
+    private static void ApplyRandomVisualVariation(Sock_VuzaDadaraz sock)
+    {
+        sock.Node.Angle = sock.Session.Random.Range(-180f, 180f);
+        var shadow = sock.Shadow.Node;
+        shadow.Position = Vector2.Transform(shadow.Position.XY(), Matrix3x2.CreateRotation(-sock.Node.Angle * Maths.DegreesToRadians)).WithZ(0);
     }
 
     private Basket_VuzaDadaraz BasketFor(Sock_VuzaDadaraz sock) => WhiteSocks.Contains(sock) ? WhiteSockBasket : ColouredSockBasket;
@@ -152,7 +169,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
             yield return Wait.Seconds(HopSeconds * 0.7f); // or the arm would be there long before its Wumble
             Wumble.BeginFollowingWithBone(arm.Node);
             arm.MoveHandToLocation(basket.GetSockTransform());
-            basket.SortObject.ResetSortIndex(); // the sock takes that place when it falls
+            basket.ResetSortObjectIterator(); // the sock takes that place when it falls
             yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveDuration + LookSeconds);
             arm.MoveHandBackToDefaultLocation();
             yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveBackDuration);
@@ -188,14 +205,14 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         if (!success)
         {
             basket.Refuse();
-            SoundType_VuzaDadaraz.SortingSocksWrong.Play();
+            SoundType_VuzaDadaraz.SortingSocksWrong.PlayClip();
             Wumble.PlayReaction(NPCResponseType.BadChoice);
             Hint.NoteMistake();
             return;
         }
         socks.Remove(sock);
         basket.Take(sock, order: ++sortedSockAmount);
-        SoundType_VuzaDadaraz.SortingSocksCorrect.Play();
+        SoundType_VuzaDadaraz.SortingSocksCorrect.PlayClip();
         Progress = sortedSockAmount / (float)TotalSockAmount;
         Hint.NoteProgress();
         if (isShown)

@@ -53,24 +53,33 @@ public sealed class DraggingStartAnimator : DraggableObjectEventsListenerBase
 
     protected override void OnDragStarted()
     {
-        SetIdleAnimationState(false);
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = true;
-        if (SizeWhenCarried == 1)
-        {
-            Node.Scale = size; // it may still be coming into sight
-            grabAnimation.PlayAnimation(Node);
-        }
-        else
-        {
-            growing.ScaleToSize(Node, size * SizeWhenCarried, GrowSeconds, Ease.OutBack);
-        }
+        PlayGrabEffect();
     }
 
     protected override void OnDragEnded()
     {
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = false;
+        OnDragEndTryEnableIdleAnimations();
+    }
+
+    private void PlayGrabEffect()
+    {
+        SetIdleAnimationState(false);
+        if (SizeWhenCarried != 1)
+        {
+            growing.ScaleToSize(Node, size * SizeWhenCarried, GrowSeconds, Ease.OutBack);
+            return;
+        }
+        Node.Scale = size; // it may still be coming into sight
+        grabAnimation.PlayAnimation(Node);
+    }
+
+    /// <summary>What has found its place lies still.</summary>
+    private void OnDragEndTryEnableIdleAnimations()
+    {
         grabAnimation.StopAnimation();
         if (DraggableObject is DraggableToTargetObject { IsDraggedToTarget: true })
             return;

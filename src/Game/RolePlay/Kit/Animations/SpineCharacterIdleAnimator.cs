@@ -12,6 +12,8 @@ public sealed class SpineCharacterIdleAnimator : Component
     private readonly Random random = new(7);
     private double nextAnimationChangeTimer;
 
+    private AnimationTracks tracks => Get<SkeletonRenderer>()!.Skeleton.Tracks;
+
     public IReadOnlyList<string> EmotionsAnimationReference { get; init; } = ["LookAbout01", "LookAbout02", "Smile01"];
 
     /// <summary>In seconds.</summary>
@@ -31,9 +33,14 @@ public sealed class SpineCharacterIdleAnimator : Component
 
     private void TryPlayEmotionAnimation()
     {
-        var tracks = Get<SkeletonRenderer>()!.Skeleton.Tracks;
-        if (tracks[0] is not { Loops: true } || tracks[FaceTrack] != null)
-            return; // it has something else to do
+        if (IsCurrentlyPlayingIdleAnimation())
+            PlayEmotionAnimation();
+    }
+
+    private bool IsCurrentlyPlayingIdleAnimation() => tracks[0] is { Loops: true } && tracks[FaceTrack] == null;
+
+    private void PlayEmotionAnimation()
+    {
         var emotion = tracks.Set(FaceTrack, random.Pick(EmotionsAnimationReference), loop: false);
         emotion.MixSeconds = MixDuration;
         emotion.Completed += _ =>

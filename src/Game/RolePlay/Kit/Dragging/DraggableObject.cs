@@ -142,11 +142,8 @@ public class DraggableObject : Component, ICarried
 
     protected virtual void DraggingStarted()
     {
-        if (ReturnToStartPosition && !isReturnPositionSet)
-            (draggableToStartPositionReturner.OriginalPosition, isReturnPositionSet) = ((CustomReturnPosition ?? Node).WorldPosition, true);
-        if (!isSiblingIndexSetForDragging)
-            siblingIndexChangeFunctionality.Apply();
-        isSiblingIndexSetForDragging = true;
+        TryInitializeReturnToStartPosition();
+        TrySetSiblingIndexForDragging(true);
         shadowAlphaChanger.FadeOut();
         OnDragStarted?.Invoke();
         Session.Get<Listeners>().Started?.Invoke(this);
@@ -156,7 +153,7 @@ public class DraggableObject : Component, ICarried
     protected virtual void DraggingEnded()
     {
         if (!TryReturnToStartPosition())
-            PutBackInOrder();
+            TrySetSiblingIndexForDragging(false);
         shadowAlphaChanger.FadeIn();
         OnDragEnded?.Invoke();
         Session.Get<Listeners>().Ended?.Invoke(this);
@@ -172,23 +169,31 @@ public class DraggableObject : Component, ICarried
         return true;
     }
 
-    /// <summary>Among its siblings, where it was before it was taken.</summary>
-    protected void PutBackInOrder()
+    /// <summary>Its home is where it is first taken from.</summary>
+    protected void TryInitializeReturnToStartPosition()
     {
-        siblingIndexChangeFunctionality.SetToOriginalSiblingIndex();
-        isSiblingIndexSetForDragging = false;
+        if (ReturnToStartPosition && !isReturnPositionSet)
+            (draggableToStartPositionReturner.OriginalPosition, isReturnPositionSet) = ((CustomReturnPosition ?? Node).WorldPosition, true);
+    }
+
+    /// <summary>Over its siblings while it is in the hand or on its way, and then where it was among them.</summary>
+    protected void TrySetSiblingIndexForDragging(bool isDragging)
+    {
+        if (isDragging == isSiblingIndexSetForDragging)
+            return;
+        isSiblingIndexSetForDragging = isDragging;
+        if (isDragging)
+            siblingIndexChangeFunctionality.Apply();
+        else
+            siblingIndexChangeFunctionality.SetToOriginalSiblingIndex();
     }
 
     protected override void OnCreated()
     {
-        InteractionDetectorFunctionality.OnTouchDownDetected += TouchDownDetected;
-        InteractionDetectorFunctionality.OnTouchDragDetected += TouchDragDetected;
-        InteractionDetectorFunctionality.OnTouchUpDetected += TouchUpDetected;
-        if (IsAutoInteractionDetectionEnabled)
-            InteractionDetectorFunctionality.StartAutoInteractionDetection(Node);
+        PrepareInteractionDetection();
         if (!IsDraggingAllowed && DisableColliderWhenDraggingNotAllowed && ObjectCollider is { } collider)
             collider.IsEnabled = false;
-        draggableToStartPositionReturner.OnCompleted += PutBackInOrder;
+        draggableToStartPositionReturner.OnCompleted += () => TrySetSiblingIndexForDragging(false);
     }
 
     protected override void OnDisabled()
@@ -196,5 +201,13 @@ public class DraggableObject : Component, ICarried
         RemoveTouch();
         if (!IsReturning)
             isReturnPositionSet = false;
+    }
+    private void PrepareInteractionDetection()
+    {
+        InteractionDetectorFunctionality.OnTouchDownDetected += TouchDownDetected;
+        InteractionDetectorFunctionality.OnTouchDragDetected += TouchDragDetected;
+        InteractionDetectorFunctionality.OnTouchUpDetected += TouchUpDetected;
+        if (IsAutoInteractionDetectionEnabled)
+            InteractionDetectorFunctionality.StartAutoInteractionDetection(Node);
     }
 }

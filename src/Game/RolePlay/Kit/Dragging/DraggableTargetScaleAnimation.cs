@@ -14,14 +14,14 @@ public sealed class DraggableTargetScaleAnimation : Component
         size = Node.Scale;
         appearAnimation = new() { TargetObject = Node, AppearTime = 0.3f, TargetScale = size };
         appearAnimation.OnAnimationCompleted += _ => duringDraggingScaleAnimation.StartIdleAnimation(size, Node);
-        Target.OnObjectDraggingStarted += Start;
+        Target.OnObjectDraggingStarted += PlayAppearAnimation;
         Target.OnObjectDraggingEnded += Stop;
         Target.OnObjectDraggedToTarget += Stop;
     }
 
     protected override void OnDisabled() => Stop();
 
-    private void Start()
+    private void PlayAppearAnimation()
     {
         Stop();
         appearAnimation.PlayAnimation();

@@ -89,8 +89,7 @@ public class DraggableToTargetObject : DraggableObject
             if (InvokeCompletionAfterAttachedToTarget)
                 Arrive();
         };
-        if (DisableTargetOnStart && !isAwaited) // it may be first seen when its step already waits for it
-            Target.Node.Active = false;
+        TryDisableTargetOnStart();
         // Told of just before the finger leaves it, so that what follows is a drop like any other.
         Get<InteractionDetector>()!.OnDetectorClick += _ => IsDraggedToTarget |= ComesByTap && IsDragging && Target.Node.ActiveInTree;
     }
@@ -125,6 +124,12 @@ public class DraggableToTargetObject : DraggableObject
 
     protected virtual bool TryDetectDraggedToTarget() => Target.Exists() && (targetDetectionFunctionality ??= new(this)).IsTouching(Target.Collider);
 
+    private void TryDisableTargetOnStart()
+    {
+        if (DisableTargetOnStart && !isAwaited) // it may be first seen when its step already waits for it
+            Target.Node.Active = false;
+    }
+
     private void Settle(float seconds)
     {
         Attach(seconds);
@@ -148,7 +153,7 @@ public class DraggableToTargetObject : DraggableObject
 
     private void Arrive()
     {
-        PutBackInOrder();
+        TrySetSiblingIndexForDragging(false);
         OnDraggedToTarget?.Invoke(this);
     }
 }

@@ -21,8 +21,12 @@ public sealed class DraggingFunctionality(Node objectTransform)
     {
         if (IsDragging)
             ConsoleLogger.LogWarning($"Dragging is already in progress {objectTransform.Name}", objectTransform);
-        (ActiveTouchId, LastTouchPosition, offset) = (touchId, position, objectTransform.WorldPosition.XY() - position);
+        (ActiveTouchId, LastTouchPosition) = (touchId, position);
+        CalculateOffset(position);
     }
+
+    /// <summary>From the finger to the object, as they are now.</summary>
+    public void CalculateOffset(Vector2 position) => offset = objectTransform.WorldPosition.XY() - position;
 
     public void TouchDragDetected(int touchId, Vector2 position)
     {

@@ -13,9 +13,15 @@ public sealed class InteractionDetectorFunctionality
 
     public void StartAutoInteractionDetection(Node sceneObject)
     {
+        PrepareDetectionCollider(sceneObject);
+        Hear(ComponentsHelper.PrepareComponent<InteractionDetector>(sceneObject));
+    }
+
+    /// <summary>Without any fingers would not find it.</summary>
+    public static void PrepareDetectionCollider(Node sceneObject)
+    {
         if (sceneObject.Get<Collider>() == null)
             sceneObject.Add(new CircleCollider { IsTrigger = true });
-        Hear(ComponentsHelper.PrepareComponent<InteractionDetector>(sceneObject));
     }
 
     /// <summary>Fingers there reach it, too.</summary>

@@ -14,17 +14,27 @@ public sealed record ObjectsEnableStateSwitcher
 
     public void Apply(bool reverse = false)
     {
-        Switch(Off, BehavioursOff, reverse);
-        Switch(On, BehavioursOn, !reverse);
+        SetGameObjectsEnabledState(Off, reverse);
+        SetBehaviourEnabledState(BehavioursOff, reverse);
+        SetGameObjectsEnabledState(On, !reverse);
+        SetBehaviourEnabledState(BehavioursOn, !reverse);
     }
 
     /// <summary>What it will show isn't there yet.</summary>
-    public void DisableEnabledObjects() => Switch(On, BehavioursOn, false);
+    public void DisableEnabledObjects()
+    {
+        SetGameObjectsEnabledState(On, false);
+        SetBehaviourEnabledState(BehavioursOn, false);
+    }
 
-    private static void Switch(IReadOnlyList<Node> objects, IReadOnlyList<Component> behaviours, bool state)
+    private static void SetGameObjectsEnabledState(IReadOnlyList<Node> objects, bool state)
     {
         foreach (var node in objects)
             node.Active = state;
+    }
+
+    private static void SetBehaviourEnabledState(IReadOnlyList<Component> behaviours, bool state)
+    {
         foreach (var behaviour in behaviours)
             behaviour.IsEnabled = state;
     }

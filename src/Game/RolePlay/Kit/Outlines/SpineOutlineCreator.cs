@@ -6,8 +6,10 @@ public sealed class SpineOutlineCreator : Component
     private Material[]? createdOutlineMaterials;
 
     /// <summary>One for each figure. It makes them if there are none yet.</summary>
-    public IReadOnlyList<Material> CreatedOutlineMaterials => createdOutlineMaterials ??=
+    public IReadOnlyList<Material> CreatedOutlineMaterials => createdOutlineMaterials ?? CreateOutlines();
+
+    public IReadOnlyList<Material> CreateOutlines() => createdOutlineMaterials ??=
         [.. Node.AllBelow<SkeletonRenderer>(inactiveToo: true).ToArray().Select(static figure => SpineOutlineCopyMesh.Add(figure).Line)];
 
-    protected override void OnCreated() => _ = CreatedOutlineMaterials;
+    protected override void OnCreated() => CreateOutlines();
 }

@@ -21,7 +21,9 @@ public sealed class SpriteRendererOutlineCreator : Component
         CreatedOutlineRenderers = [];
     }
 
-    protected override void OnCreated()
+    protected override void OnCreated() => CreateOutline();
+
+    private void CreateOutline()
     {
         CreatedOutlineRenderers = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true)
             .Where(picture => picture is { Sprite: not null } and not GroundShadow && picture.Node != Inlay).ToArray()

@@ -3,13 +3,12 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>One thing for each touch.</summary>
 public sealed class ClickObjectSpawningTool : ObjectSpawningToolBase
 {
-    protected override void OnCreated()
+    protected override void SetClickListenersState(bool isListening)
     {
-        InteractionDetector.SetDetectionAllowed(false);
-        InteractionDetector.OnTouchDown += (_, place) =>
-        {
-            if (IsInUse)
-                SpawnObject(place);
-        };
+        InteractionDetector.OnTouchDown -= HandleInteractionDetected;
+        if (isListening)
+            InteractionDetector.OnTouchDown += HandleInteractionDetected;
     }
+
+    private void HandleInteractionDetected(int touchId, Vector2 place) => SpawnObject(place);
 }

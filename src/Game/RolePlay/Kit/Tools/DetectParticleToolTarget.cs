@@ -5,6 +5,8 @@ public sealed class DetectParticleToolTarget : ToolTargetBase
 {
     public required ParticleCollisionDetector ParticleCollisionDetector { get; init; }
 
+    public IReadOnlyList<ColliderModifications> CollidersToModifyOnHit { get; init; } = [];
+
     /// <summary>What becomes of it then.</summary>
     public Action? Hit { get; init; }
 
@@ -13,7 +15,14 @@ public sealed class DetectParticleToolTarget : ToolTargetBase
     private void OnParticleHit()
     {
         ParticleCollisionDetector.OnHit -= OnParticleHit; // a stream goes on hitting
+        ApplyCollidersModifications();
         Hit?.Invoke();
         TargetComplete();
+    }
+
+    private void ApplyCollidersModifications()
+    {
+        foreach (var modifications in CollidersToModifyOnHit)
+            modifications.Apply();
     }
 }

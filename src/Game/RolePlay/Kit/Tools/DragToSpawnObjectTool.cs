@@ -4,10 +4,12 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
 {
     private const float IntervalBetweenObjectsSpawn = 0.3f;
+    private const int DefaultTouchId = -1;
 
-    private Vector2? finger;
-    private Vector2? latest;
-    private float untilNext;
+    private int currentTouchId = DefaultTouchId;
+    private Vector2 lastTouchPosition;
+    private Vector2? latestSpot;
+    private double nextSpawnTime;
 
     /// <summary>How far the finger goes from one to the next; 0 for one after the other, wherever it is.</summary>
     public float SpawnStep { get; init; }
@@ -21,36 +23,67 @@ public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
         LetGo(); // the finger may still be down, but nothing falls any more
     }
 
+    protected override void SetClickListenersState(bool isListening)
+    {
+        InteractionDetector.OnTouchDown -= OnTouchDown;
+        InteractionDetector.OnTouchMove -= OnTouchMove;
+        InteractionDetector.OnTouchUp -= OnTouchUp;
+        if (!isListening)
+            return;
+        InteractionDetector.OnTouchDown += OnTouchDown;
+        InteractionDetector.OnTouchMove += OnTouchMove;
+        InteractionDetector.OnTouchUp += OnTouchUp;
+    }
+
     protected override void OnCreated()
     {
+        base.OnCreated();
         LetGo();
-        InteractionDetector.SetDetectionAllowed(false);
-        InteractionDetector.OnTouchDown += (_, place) =>
-        {
-            if (IsInUse)
-                (finger, latest, untilNext) = (place, null, 0);
-        };
-        InteractionDetector.OnTouchMove += (_, place) => finger = finger == null ? null : place;
-        InteractionDetector.OnTouchUp += (_, _) => LetGo();
     }
 
     protected override void OnStep()
     {
-        untilNext -= Time.Delta;
-        if (finger is not { } place || !InteractionDetector.InteractionColliders.Any(area => area.IsUnder(place)))
-            return;
-        var spot = Fit?.Invoke(place) ?? place;
+        if (ContainsTouch() && InteractionDetector.IsOnCollider(lastTouchPosition))
+            TrySpawnObject();
+    }
+
+    private bool ContainsTouch() => currentTouchId != DefaultTouchId;
+
+    private void OnTouchDown(int touchId, Vector2 place)
+    {
+        if (!ContainsTouch())
+            (currentTouchId, lastTouchPosition, latestSpot, nextSpawnTime) = (touchId, place, null, Time.Now);
+    }
+
+    private void OnTouchMove(int touchId, Vector2 place)
+    {
+        if (touchId == currentTouchId)
+            lastTouchPosition = place;
+    }
+
+    private void OnTouchUp(int touchId, Vector2 place)
+    {
+        if (touchId == currentTouchId)
+            LetGo();
+    }
+
+    private void TrySpawnObject()
+    {
+        var spot = Fit?.Invoke(lastTouchPosition) ?? lastTouchPosition;
         if (Held != null)
             (Held.Active, Held.WorldPosition) = (true, spot.WithZ(0));
-        if (SpawnStep > 0 ? latest is { } before && Vector2.Distance(before, spot) < SpawnStep : untilNext > 0)
+        if (SpawnStep > 0 ? latestSpot is { } before && Vector2.Distance(before, spot) < SpawnStep : Time.Now < nextSpawnTime)
             return;
-        (latest, untilNext) = (spot, IntervalBetweenObjectsSpawn);
-        SpawnObject(place);
+        latestSpot = spot;
+        UpdateSpawnIntervalTimer();
+        SpawnObject(lastTouchPosition);
     }
+
+    private void UpdateSpawnIntervalTimer() => nextSpawnTime = Time.Now + IntervalBetweenObjectsSpawn;
 
     private void LetGo()
     {
-        finger = null;
+        currentTouchId = DefaultTouchId;
         if (Held != null)
             Held.Active = false;
     }

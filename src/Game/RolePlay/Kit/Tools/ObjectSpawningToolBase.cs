@@ -29,20 +29,17 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
 
     public event Action<Node>? OnSpawned;
 
-    /// <summary>Other tools may share its area.</summary>
-    protected bool IsInUse { get; private set; }
-
     public void StartTool()
     {
         if (ObjectsToSpawn.Count == 0)
             ConsoleLogger.LogWarning($"No prefabs assigned to {GetType().Name} on {Node.Name}.", Node);
-        IsInUse = true;
+        SetClickListenersState(true);
         InteractionDetector.SetDetectionAllowed(true);
     }
 
     public virtual void StopTool()
     {
-        IsInUse = false;
+        SetClickListenersState(false);
         InteractionDetector.SetDetectionAllowed(false);
     }
 
@@ -78,7 +75,7 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
     {
         if (ObjectsToSpawn.Count == 0)
             return;
-        var thing = MaxAmountToSpawn > 0 && spawned.Count >= MaxAmountToSpawn ? RespawnFirstOne() : SpawnNewObject();
+        var thing = IsMaxObjectsAmountSpawned() ? RespawnFirstOne() : SpawnNewObject();
         thing.WorldPosition = (Fit?.Invoke(place) ?? place).WithZ(0);
         thing.Index = int.MaxValue;
         spawned.Add(thing);
@@ -87,6 +84,13 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
             SpawnSound?.Play();
         OnSpawned?.Invoke(thing);
     }
+
+    /// <summary>Other tools may share its area, so it listens only while it is in use.</summary>
+    protected abstract void SetClickListenersState(bool isListening);
+
+    protected override void OnCreated() => InteractionDetector.SetDetectionAllowed(false);
+
+    private bool IsMaxObjectsAmountSpawned() => MaxAmountToSpawn > 0 && spawned.Count >= MaxAmountToSpawn;
 
     private Node RespawnFirstOne()
     {

@@ -51,9 +51,11 @@ public sealed class ScissorsCuttingAnimation : Component
         cutting.Stop();
     }
 
-    protected override void OnCreated() => (closed1, closed2) = (FirstPart.Angle, SecondPart.Angle);
+    protected override void OnCreated() => CollectOriginalRotations();
 
     protected override void OnDisabled() => StopAnimation();
+
+    private void CollectOriginalRotations() => (closed1, closed2) = (FirstPart.Angle, SecondPart.Angle);
 
     private Motion Turn(float share) => Motion.Together(
         FirstPart.TurnTo(closed1 + share * OpenAngle / 2, AnimationDuration, TweenType),

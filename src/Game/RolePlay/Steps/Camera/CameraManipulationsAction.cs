@@ -5,8 +5,10 @@ public sealed class CameraManipulationsAction : ActionBase
 {
     private sealed class InCharge
     {
-        public CameraManipulationsAction? Action;
+        public CameraManipulationsAction? ActiveCameraManipulationAction;
     }
+
+    private const Ease MoveEase = Ease.OutExpo;
 
     private readonly ObjectMovementFunctionality movementFunctionality = new();
     private readonly CameraZoomFunctionality zoomFunctionality = new();
@@ -15,7 +17,7 @@ public sealed class CameraManipulationsAction : ActionBase
 
     public float MovementDuration { get; init; } = 3;
 
-    public Ease MovementEase { get; init; } = Ease.OutExpo;
+    public Ease MovementEase { get; init; } = MoveEase;
 
     /// <summary>Half the height that is seen; the usual is 5.4.</summary>
     public float? ZoomSize { get; init; }
@@ -32,9 +34,9 @@ public sealed class CameraManipulationsAction : ActionBase
     {
         base.StartAction();
         var inCharge = Session.Get<InCharge>();
-        if (inCharge.Action is { IsMoving: true } other && other != this)
+        if (inCharge.ActiveCameraManipulationAction is { IsMoving: true } other && other != this)
             other.StopAction();
-        inCharge.Action = this;
+        inCharge.ActiveCameraManipulationAction = this;
         var camera = Session.MainCamera!;
         if (MovementTargetTransform is { WorldPosition: var place })
             movementFunctionality.MoveToPosition(camera.Node, place with { Z = camera.Node.WorldPosition.Z }, MovementDuration, MovementEase);

@@ -66,12 +66,13 @@ public class ClickOnObjectAction : ChildsTurnAction
         if (clicked.Contains(detector))
             return;
         clicked.Add(detector);
-        Burst(ClickParticleEffects, detector.Middle);
-        ClickSoundPlayer?.Play();
-        NoteProgress();
+        var place = detector.Middle; // whoever hears of it may take the thing away
         OnClickDetectorClicked?.Invoke(detector);
         if (HideDetectorAfterClick)
             detector.Node.Active = false;
+        Burst(ClickParticleEffects, place);
+        ClickSoundPlayer?.Play();
+        NoteProgress();
         CompleteIfEnough();
     }
 

@@ -3,11 +3,11 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Also takes a press for a tap that was too long or wandered off: small children hold on.</summary>
 public class ClickOrSwipeAction : ClickOnObjectAction
 {
-    private readonly Dictionary<InteractionDetector, int> touches = [];
+    private readonly Dictionary<InteractionDetector, int> detectorTouchIds = [];
 
     protected sealed override void SetClickDetectorListeners(bool listen)
     {
-        touches.Clear();
+        detectorTouchIds.Clear();
         foreach (var detector in Detectors)
         {
             detector.OnDetectorTouchDown -= TouchDown;
@@ -19,11 +19,11 @@ public class ClickOrSwipeAction : ClickOnObjectAction
         }
     }
 
-    private void TouchDown(InteractionDetector detector, int touchId) => touches[detector] = touchId;
+    private void TouchDown(InteractionDetector detector, int touchId) => detectorTouchIds[detector] = touchId;
 
     private void TouchUp(InteractionDetector detector, int touchId)
     {
-        if (touches.Remove(detector, out var latest) && latest == touchId)
+        if (detectorTouchIds.Remove(detector, out var latest) && latest == touchId)
             HandleClick(detector);
     }
 }

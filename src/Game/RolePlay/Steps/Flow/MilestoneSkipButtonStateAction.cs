@@ -16,7 +16,7 @@ public sealed class MilestoneSkipButtonStateAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        SkipButtonFinder.SkipButton?.CustomButton.SetButtonInteractable(StateToSet == SkipButtonState.Enabled);
+        SkipButtonFinder.SkipButton?.IsSkipAllowed = StateToSet == SkipButtonState.Enabled;
         ActionCompleted();
     }
 }

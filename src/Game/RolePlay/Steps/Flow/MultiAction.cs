@@ -21,20 +21,22 @@ public sealed class MultiAction : ActionBase
     {
         base.StopAction();
         check?.Stop();
-        if (currentGroupIndex < 0 || currentGroupIndex >= ActionsGroups.Count)
+        if (currentGroupIndex < 0)
             return;
+        // Also those that have ended: what they left going, such as a sound, ends too.
         foreach (var action in ActionsGroups[currentGroupIndex].Actions)
         {
-            if (action.IsWorking)
+            if (action.Exists())
                 action.StopAction();
         }
     }
 
     private IEnumerator<Wait?> PlayGroups()
     {
-        for (currentGroupIndex = 0; currentGroupIndex < ActionsGroups.Count; currentGroupIndex++)
+        for (var i = 0; i < ActionsGroups.Count; i++)
         {
-            var actions = ActionsGroups[currentGroupIndex].Actions.Where(ActionStartFunctionality.IsActionReadyToBeStarted).ToArray();
+            currentGroupIndex = i;
+            var actions = ActionsGroups[i].Actions.Where(ActionStartFunctionality.IsActionReadyToBeStarted).ToArray();
             foreach (var action in actions)
             {
                 action.DisableNextActionStartOnComplete();

@@ -39,8 +39,8 @@ public sealed class StartActionConditionRunner : IConditionFunctionalityRunner
             return;
         foreach (var action in started)
         {
-            if (action.IsWorking)
-                action.StopAction();
+            if (action.Exists())
+                action.StopAction(); // also one that has ended: what it left going ends too
         }
     }
 }

@@ -2,12 +2,12 @@ namespace Zudadezadar.Gameplay.Shared;
 
 public sealed class StopScriptAction : ActionBase
 {
-    public required IStoppable Script { get; init; }
+    public required IStoppable StoppableReference { get; init; }
 
     public override void StartAction()
     {
         base.StartAction();
-        Script.Stop();
+        StoppableReference.Stop();
         ActionCompleted();
     }
 }

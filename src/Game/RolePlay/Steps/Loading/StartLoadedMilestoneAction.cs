@@ -26,8 +26,8 @@ public sealed class StartLoadedMilestoneAction : ActionBase
         LoadObjectAction.OnLoadingStatusChanged -= Check;
         if (status == LoadingStatus.Failed)
             ConsoleLogger.LogWarning("StartLoadedMilestoneAction can't start milestone. Milestone object loading failed", this);
-        else if (LoadObjectAction.LoadedAddressableObject?.GetBelow<Milestone>() is { } milestone)
-            milestone.StartMilestoneActions();
+        else if (LoadObjectAction.LoadedAddressableObject?.GetBelow<Milestone>() is { } milestoneToStart)
+            milestoneToStart.StartMilestoneActions();
         else
             ConsoleLogger.LogWarning("Milestone component not found on loaded milestone object.", this);
         ActionCompleted();

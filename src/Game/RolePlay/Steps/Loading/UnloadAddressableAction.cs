@@ -9,7 +9,7 @@ public sealed class UnloadAddressableAction : ActionBase
     {
         base.StartAction();
         if (!LoadObjectAction.Release())
-            ConsoleLogger.LogWarning("There is nothing loaded to be released.", this);
+            ConsoleLogger.LogWarning("References is not assigned in UnloadAddressableAction", this);
         ActionCompleted();
     }
 }

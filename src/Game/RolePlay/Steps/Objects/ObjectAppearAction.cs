@@ -13,7 +13,7 @@ public sealed class ObjectAppearAction : ActionBase
     private ObjectsEnableStateSwitchersHandler enableStateSwitchers =>
         field ??= new(new ObjectsEnableStateSwitcher { On = [.. ObjectsToAppear.Select(static animation => animation.ObjectToAppear)] }) { StartHidden = HideObjectsOnSceneStart };
 
-    private AnimationsPlayer animationsPlayer => field ??= new(ObjectsToAppear);
+    private AnimationsPlayer playAnimationFunctionality => field ??= new(ObjectsToAppear);
 
     /// <summary>They grow from nothing.</summary>
     public static ObjectAppearAction Grow(params IEnumerable<Node> objects) =>
@@ -23,14 +23,14 @@ public sealed class ObjectAppearAction : ActionBase
     {
         base.StartAction();
         enableStateSwitchers.Apply();
-        animationsPlayer.PlayAnimations();
-        CompleteWhen(animationsPlayer.IsAllAnimationsCompleted);
+        playAnimationFunctionality.PlayAnimations();
+        CompleteWhen(playAnimationFunctionality.IsAllAnimationsCompleted);
     }
 
     public override void StopAction()
     {
         base.StopAction();
-        animationsPlayer.StopAnimations();
+        playAnimationFunctionality.StopAnimations();
     }
 
     protected override void OnCreated() => enableStateSwitchers.SceneStarted();

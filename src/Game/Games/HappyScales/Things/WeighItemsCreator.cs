@@ -1,0 +1,107 @@
+namespace Activities.HappyScales;
+
+/// <summary>Chooses one kind of thing for a scale, deals a task with it and makes the things.</summary>
+public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDifficultyData difficulty, Random random)
+{
+    private const float LargerWhenAlike = 1.4f;
+    private const int Tries = 20;
+
+    private readonly List<WeighItemName> latestKinds = [];
+    private int latestTarget;
+    private (WeighItemName Kind, int Target) latestBalance;
+
+    private IEnumerable<WeighItemData> AvailableItems => dataset.ItemsData
+        .Where(item => ItemTypeIsAvailable(item.ItemType) && item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
+        .Select(FitForFingers);
+
+    public ScaleItems TryCreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
+    {
+        var kind = ChooseKind();
+        var deal = scale.Type == ScaleType.DigitalScale
+            ? CreateDigitalScaleItems(GetFilteredAvailableItems(kind))
+            : CreateBalancingScaleItems(kind);
+        var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
+        foreach (var item in items)
+            item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
+        return new(items, deal.TargetWeight);
+    }
+
+    private bool ItemTypeIsAvailable(WeighItemName type) => difficulty.AvailableItemTypes.Any(available => available.WeighItemName == type);
+
+    // Where all weigh the same, size tells nothing: those who live can be as large as small fingers like them.
+    private WeighItemData FitForFingers(WeighItemData item) =>
+        item.ItemType.IsSpineItem() && difficulty.ItemMinWeight == difficulty.ItemMaxWeight ? item with { Size = item.Size * LargerWhenAlike } : item;
+
+    // Something else for each scale, as long as there is.
+    private WeighItemName ChooseKind()
+    {
+        var kinds = difficulty.AvailableItemTypes.Where(type => !latestKinds.Contains(type.WeighItemName)).ToArray();
+        if (kinds.Length == 0)
+        {
+            latestKinds.RemoveRange(0, Math.Max(1, latestKinds.Count - 1)); // the last one not twice in a row
+            return ChooseKind();
+        }
+        var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
+        var kind = kinds.First(type => (chance -= type.ChanceWeight) < 0).WeighItemName;
+        latestKinds.Add(kind);
+        return kind;
+    }
+
+    // Another number than before, as the narrator says so, and one thing alone won't do.
+    private WeighDeal CreateDigitalScaleItems(WeighItemData[] available)
+    {
+        var deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
+        for (var i = 0; i < Tries && (deal.TargetWeight == latestTarget || deal.Items.Any(item => item.Weight == deal.TargetWeight)); i++)
+            deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
+        latestTarget = deal.TargetWeight;
+        return deal;
+    }
+
+    // Not what one has just found out. Where a kind allows but one balance, the one that was just weighed takes its turn.
+    private WeighDeal CreateBalancingScaleItems(WeighItemName kind)
+    {
+        var deal = Deal();
+        for (var i = 0; i < Tries && deal.TargetWeight == latestBalance.Target; i++)
+            deal = Deal();
+        if ((kind, deal.TargetWeight) == latestBalance && latestKinds.Count > 1)
+        {
+            kind = latestKinds[^2];
+            deal = Deal();
+        }
+        latestBalance = (kind, deal.TargetWeight);
+        return deal;
+
+        WeighDeal Deal() => WeighDeal.ForBalancingScale(GetFilteredAvailableItems(kind), difficulty.BalancingScaleItemsToWeigh, random);
+    }
+
+    private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind) => [.. AvailableItems.Where(item => item.ItemType == kind)];
+
+    private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
+    {
+        var node = parent.Add($"{data.ItemType} {data.Weight}");
+        var width = data.Width;
+        node.Add(new HeldLook { Scale = 1.1f, Order = 0 });
+        var shadow = node.Add("Shadow", new(0, 0.03f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width * 0.9f, width * 0.2f) });
+        return data.ItemType switch
+        {
+            WeighItemName.Wumble => Living(node.AddWumble("Figure", Enum.Parse<WumbleSkins>(data.SkinPath), height: data.Size)),
+            WeighItemName.WumbleBlob => Living(node.AddBlob("Figure", data.SkinPath, height: data.Size)),
+            WeighItemName.WumbleBlobEgg => Living(node.AddBlobEgg("Figure", data.SkinPath, height: data.Size)),
+            _ => Plain(),
+        };
+
+        WeighItem Plain()
+        {
+            var picture = node.Add("Picture", new(0, (data.Foot - 128) / 100 * data.Size, 0)).Add(new SpriteRenderer { Sprite = data.ItemSprite, Size = new(2.56f * data.Size) });
+            node.Add(new CircleCollider { Radius = 1.15f * data.Size, Offset = new(0, 1.1f * data.Size) });
+            return node.Add(new WeighItem { Data = data, Width = width, Picture = picture, Shadow = shadow });
+        }
+
+        WeighItem Living<T>(T player) where T : Component, ISpineAnimationsPlayer
+        {
+            player.Node.Scale = new(data.Roundness, 1, 1);
+            node.Add(new CircleCollider { Radius = MathF.Max(0.95f, 0.48f * data.Size), Offset = new(0, 0.4f * data.Size) });
+            return node.Add(new WeighSpineItem { Data = data, Width = width, Picture = player.Get<SkeletonRenderer>()!, Shadow = shadow, AnimationsPlayer = player });
+        }
+    }
+}

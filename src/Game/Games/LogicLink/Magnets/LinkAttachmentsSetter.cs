@@ -1,0 +1,3 @@
+namespace Activities.LogicLink;
+
+public sealed class LinkAttachmentsSetter : WorldSpineAttachmentsSetter<LinkAttachmentsDataset, Direction>;
