@@ -20,8 +20,10 @@ public sealed class CheckoutWumbleAnimator : WumbleNPCAnimator
 
     public void StopFollowingTransform()
     {
+        var isWatching = IsWatching; // or it is glad about something else already
         StopFollowingWithBone();
-        PlayRandomIdleAnimation();
+        if (isWatching)
+            PlayRandomIdleAnimation();
     }
 
     public void PlaySuccessReaction()
