@@ -17,7 +17,7 @@ public sealed class MemoryTests : GameTest
     public void AnEarlierAnswerDecides(bool? answer, bool required, bool isMet)
     {
         if (answer is { } given)
-            new BooleanTransferDataSetter("hat", given).SetData();
+            Start(new DataTransferBooleanSetAction { DataSetter = new("hat", given) });
         var condition = new DataTranferBooleanCondition(new DataTransferBoolChecker(new("hat") { RemoveDataAfterGetting = false }, required));
         Assert.Equal(isMet, condition.IsConditionMet());
         new SetBooleanConditionRunner { ConditionMetDataSetter = new("met"), ConditionNotMetDataSetter = new("met", false) }.Run(condition.IsConditionMet());

@@ -76,6 +76,53 @@ public sealed class StepsTests : GameTest
         Assert.Equal((name, true, false), (name, isDone(thing), step.IsWorking));
     }
 
+    public static TheoryData<string, Func<Node, (ActionBase Step, Func<bool> IsGoing)>> LeftGoing => new()
+    {
+        {
+            "movement", static thing =>
+            {
+                var trembling = new ShakingAnimation { TransformToShake = thing };
+                trembling.PlayAnimation();
+                return (new StopAnimationsAction(trembling), () => trembling.IsPlaying);
+            }
+        },
+        {
+            "rain", static thing =>
+            {
+                thing.Add(new ParticleSystem { Effect = Effects.Pop.Effect with { Duration = 9, Rate = 9 } });
+                return (new FadeParticlesAction { TargetAlpha = 0, Duration = 0.3f, Particles = [thing.Add(new Zudadezadar.Gameplay.Shared.ParticlesPlayer())] }, () => thing.Get<ParticleSystem>()!.Alpha > 0);
+            }
+        },
+        {
+            "script", static thing =>
+            {
+                var script = thing.Add(new ScriptForTests());
+                return (new StopScriptAction { StoppableReference = script }, () => script.IsGoing);
+            }
+        },
+    };
+
+    private sealed class ScriptForTests : Component, IStoppable
+    {
+        public bool IsGoing { get; private set; } = true;
+
+        public void Stop() => IsGoing = false;
+    }
+
+    [Theory]
+    [MemberData(nameof(LeftGoing))]
+    public void WhatWasLeftGoingEndsWithALaterStep(string name, Func<Node, (ActionBase Step, Func<bool> IsGoing)> begin)
+    {
+        var (step, isGoing) = begin(scene.Add("Thing"));
+        Add(step);
+        Session.StepFor(0.5f);
+        Assert.True(isGoing(), name);
+        step.StartAction();
+        Assert.False(step.IsWorking);
+        Session.StepFor(0.5f);
+        Assert.False(isGoing(), name);
+    }
+
     [Theory]
     [InlineData(2, false)]
     [InlineData(0.5f, true)] // home in the middle of it
@@ -268,6 +315,9 @@ public sealed class StepsTests : GameTest
         Session.StepFor(0.1f);
         Assert.NotEqual(first, load.LoadedAddressableObject);
         Assert.Single(scene.Children, static node => node.Name == "Stage");
+        Add(new UnloadAddressableAction { LoadObjectAction = load }).StartAction();
+        Session.StepFor(0.1f);
+        Assert.DoesNotContain(scene.Children, static node => node.Name == "Stage");
     }
 
     [Fact]
