@@ -68,7 +68,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             throw new InvalidOperationException($"Nobody lives in {theme.ThemeName}: {data.ActivityName} needs animals in its {nameof(data.ThemeAnimalsDataset)}.");
         currentAnimalData = animal;
         animalNameLetters = LettersDataset.All.GetLettersData(animal.Name.ToString());
-        BackgroundController = JumpAndSpellBackgroundController.Add(scene, theme);
+        TryInitializeBackground(scene);
         PlatformsManager = PlatformsManager.Add(scene, theme);
         occupiedPlatform = PlatformsManager.FirstPlatform;
         lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random);
@@ -76,13 +76,13 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         LettersBoard = LettersBoard.Add(scene, animalNameLetters, theme.LettersColor);
         UIController = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
+        UIController.OnArrowButtonClick = MoveWumble;
         var films = scene.Add("Films");
         var (intro, outro) = (films.Add("Intro"), films.Add("Outro"));
         introCutscene = intro.Add(new JumperCutsceneIntroObject(intro, animal, theme, animalNameLetters));
         outroCutscene = outro.Add(new JumperCutsceneOutroObject(outro, animal, theme));
         cutscenesManager = films.Add(new SkeletalCutscenesManager { Cutscenes = [introCutscene, outroCutscene] });
-        Wumble = JumperWumble.Add(scene, theme);
-        Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = WhatMatters });
+        TryInitializeWumble(scene);
         preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc, showsWays: !difficulty.LooksAhead);
         beam = LetterBeam.Add(scene);
         flight = LetterFlight.Add(scene, LettersBoard, Wumble);
@@ -103,8 +103,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         base.Initialize();
         UIController.HideArrowButtons(0);
-        UIController.OnArrowButtonClick = MoveWumble;
-        BackgroundController.OnBackgroundClick = TryMoveWumbleToBackgroundClickDirection;
         hint = Node.Add(new IdleHint { Show = ShowWay, IsEnabled = false });
         InitializeCutscenes();
     }
@@ -141,6 +139,19 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         AnalyticsTracker.TrackJumpsPerLevel(ActivityData!.ActivityName, level, false, jumpsCount);
         base.TrackActivityExitAnalyticsEvents();
+    }
+
+    private void TryInitializeBackground(Node scene)
+    {
+        BackgroundController = JumpAndSpellBackgroundController.Add(scene, theme);
+        BackgroundController.OnBackgroundClick = TryMoveWumbleToBackgroundClickDirection;
+    }
+
+    private void TryInitializeWumble(Node scene)
+    {
+        Wumble = JumperWumble.Add(scene, theme);
+        Wumble.OnFallFinished += MoveWumbleToPreviousOccupiedPlatform;
+        Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = WhatMatters });
     }
 
     private void InitializeCutscenes()
@@ -193,7 +204,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             spelling?.Stop();
             UIController.FallAsleep();
             PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, PlatformsManager.WayOn(occupiedPlatform))?.Beckon(); // there it could have gone
-            Wumble.FallDown(side, BackgroundController.IsGroundActive, MoveWumbleToPreviousOccupiedPlatform);
+            Wumble.FallDown(side, BackgroundController.IsGroundActive);
             NarrationRequests.GiveNegativeFeedback(forcePlay: true);
             return;
         }

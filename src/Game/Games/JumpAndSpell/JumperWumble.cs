@@ -61,6 +61,9 @@ public sealed class JumperWumble : Component
     /// <summary>Once more in front of what it holds up.</summary>
     public required SlotsInFront ArmsInFront { get; init; }
 
+    /// <summary>It is out of sight.</summary>
+    public event Action? OnFallFinished;
+
     /// <summary>In the air: it listens to nobody.</summary>
     public bool IsBusy => currentState != WumbleState.Idle;
 
@@ -100,18 +103,18 @@ public sealed class JumperWumble : Component
         Node.ScaleTo(size, seconds * 0.8f, Ease.OutSine).Play();
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
         PlayDirectionAnimation(side);
-        Node.HopTo(() => platform.WorldPosition, HeightOfSecond * seconds, seconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onPlatformJumpFinished));
+        JumpToTargetPosition(platform, HeightOfSecond * seconds, seconds, onPlatformJumpFinished);
     }
 
     /// <summary>Where nothing is, it sails down under its umbrella. It stays below until it shall <see cref="Appear"/>.</summary>
     /// <param name="isGroundInSight">Then it sinks behind that.</param>
-    public void FallDown(Direction side, bool isGroundInSight, Action onFallFinished)
+    public void FallDown(Direction side, bool isGroundInSight)
     {
         ChangeState(WumbleState.Falling);
         fallDirection = side;
         PlayDirectionAnimation(side);
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/FallSound"));
-        BeginFallDown(isGroundInSight, onFallFinished);
+        BeginFallDown(isGroundInSight);
     }
 
     /// <summary>It comes up again.</summary>
@@ -120,7 +123,7 @@ public sealed class JumperWumble : Component
         ChangeState(WumbleState.Appearing);
         PlayDirectionAnimation(fallDirection == Direction.Left ? Direction.Right : Direction.Left);
         SetOrder(Order);
-        Node.HopTo(() => platform.WorldPosition, AppearHeight, AppearDurationSeconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onPlatformJumpFinished));
+        JumpToTargetPosition(platform, AppearHeight, AppearDurationSeconds, onPlatformJumpFinished);
     }
 
     /// <summary>The letter hops into its paws, above its hat.</summary>
@@ -181,8 +184,11 @@ public sealed class JumperWumble : Component
 
     protected override void OnDisabled() => SpineController.RemoveAnimationUpdateLocalDelegate(PoseArms);
 
+    private void JumpToTargetPosition(Node platform, float height, float seconds, Action onPlatformJumpFinished) =>
+        Node.HopTo(() => platform.WorldPosition, height, seconds, Ease.Linear).Play(ref moveTween, () => LandJumpOnPlatform(onPlatformJumpFinished));
+
     /// <summary>A short hop, then down, swaying.</summary>
-    private void BeginFallDown(bool isGroundInSight, Action onFallFinished)
+    private void BeginFallDown(bool isGroundInSight)
     {
         var start = Node.WorldPosition;
         var way = fallDirection == Direction.Left ? -1 : 1;
@@ -199,7 +205,7 @@ public sealed class JumperWumble : Component
             }
             var x = way * (FallHorizontalOffset * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
             Node.WorldPosition = start + new Vector3(x, HopBeforeFall * t - depth * t * t, 0);
-        }, Node).Play(ref moveTween, onFallFinished);
+        }, Node).Play(ref moveTween, () => OnFallFinished?.Invoke());
     }
 
     private void ChangeState(WumbleState state)

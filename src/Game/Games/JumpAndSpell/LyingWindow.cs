@@ -9,6 +9,7 @@ public sealed class LyingWindow : FollowsWindow
     private const float WidestSize = 16 / 9f;
     private const float NarrowestSize = 4 / 3f; // of windows in which everything has its place beside the field
     private const float StageWidth = 1588;
+    private const float ExpandMultiplier = 1.3f; // of the board, once it lies below
 
     private static readonly Vector2 lyingScreen = new(1920, 1080);
 
@@ -44,7 +45,7 @@ public sealed class LyingWindow : FollowsWindow
         // Upright, the buttons of all games are above the board; lying, they are beside it.
         var room = Maths.Lerp(1000, 800 * size, share);
         var hanging = MathF.Min(Between(boardSize), room / Board.Width);
-        Board.Places = ((Between(boardY), hanging), (Between(lyingBoardY), MathF.Min(hanging * 1.3f, 1000 * size / Board.Width)));
+        Board.Places = ((Between(boardY), hanging), (Between(lyingBoardY), MathF.Min(hanging * ExpandMultiplier, 1000 * size / Board.Width)));
 
         if (!Outro.IsActive) // then the last letter is already there
             Outro.OutroWumbleTransform.X = Between(wumbleX);

@@ -2,13 +2,6 @@ using Activities.Products;
 
 namespace Activities.ShoppingList;
 
-public enum CustomerState
-{
-    Idle = 0,
-    Walk = 1,
-    Throw = 2,
-}
-
 /// <summary>Pushes the cart along with whatever the child looks at, or pulls it back. It stays at its right, so that both are always in the picture.</summary>
 public sealed class CustomerController : Component
 {

@@ -6,6 +6,8 @@ public sealed class CleaningProgressBarSlot : Component
     public const float Larger = 1.1f;
 
     private const float ChangeAfter = 0.6f;
+    private const float PulsateScaleMultiplier = 1.2f;
+    private const float PulsateDurationSeconds = 0.18f;
 
     private static readonly Color toCome = Color.Hex("#D6C8F2"); // or it would be white on white
 
@@ -25,7 +27,8 @@ public sealed class CleaningProgressBarSlot : Component
     {
         Node.ScaleTo(1, 0.3f, Ease.InOutSine).Play(ChangeAfter);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars.OnCanvas(), Node.WorldPosition, Node.Parent);
-        Motion.Sequence(filled.ScaleTo(1.35f, 0.3f, Ease.OutBack), Motion.Pause(0.3f), filled.ScaleTo(1, 0.2f, Ease.InOutSine)).Play();
+        filled.Scale = Vector3.One;
+        filled.ScaleTo(PulsateScaleMultiplier, PulsateDurationSeconds, Ease.InOutQuad).Play(0, cycles: 2, Cycle.Yoyo);
     }
 
     /// <summary>It is about this one now.</summary>

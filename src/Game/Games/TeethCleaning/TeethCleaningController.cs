@@ -3,7 +3,7 @@ namespace Activities.TeethCleaning;
 /// <summary>Six steps to a shining smile. Nothing can be done wrong.</summary>
 public sealed class TeethCleaningController : MultiplePartsActivityController<BaseActivityData, TeethCleaningPartBase, TeethCleaningPartName>
 {
-    private const string ToolPickedUpLabel = "Tool picked up";
+    private const string DropOffPointToolPickedLabel = "Tool picked up";
 
     public required IntroSequence IntroSequence { get; init; }
 
@@ -14,7 +14,7 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
     protected override void Initialize()
     {
         base.Initialize();
-        ToolsController.OnToolBeginDragging += () => TrackDropOffPoint(ToolPickedUpLabel);
+        ToolsController.OnToolBeginDragging += () => TrackDropOffPoint(DropOffPointToolPickedLabel);
         IntroSequence.Initialize();
     }
 
@@ -22,8 +22,7 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
     {
         base.ContinueInitializationNextFrame();
         NarrationRequests.AnnounceActivity();
-        IntroSequence.BeginSequence();
-        GreetThePlayer();
+        IntroSequence.BeginSequence(GreetThePlayer);
     }
 
     protected override void OnStep()

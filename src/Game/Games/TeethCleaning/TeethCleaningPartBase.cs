@@ -6,6 +6,8 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
     /// <summary>Fewer are easily missed.</summary>
     protected const int MostLit = 4;
 
+    protected const float ToolAppearDelay = 0.2f;
+
     private Node? marker;
 
     public required TeethCleaningPartsController PartsController { get; init; }
@@ -39,11 +41,17 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
     /// <summary>The narrator speaks already while the glass still flies.</summary>
     protected sealed override IEnumerator<Wait?> Tell()
     {
+        TryInitializeTools();
         yield return Wait.For(PartsController.ChangeMouthState(MouthState));
         yield return Wait.For(Clean());
     }
 
     protected abstract IEnumerator<Wait?> Clean();
+
+    /// <summary>Takes those that this step needs, and listens to them.</summary>
+    protected virtual void TryInitializeTools()
+    {
+    }
 
     protected sealed override IEnumerable<Chore> FindChores() => Chore.Only(Chore);
 

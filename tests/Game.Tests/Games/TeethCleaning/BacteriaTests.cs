@@ -14,7 +14,7 @@ public sealed class BacteriaTests : GameTest
         var camera = Session.Scene.Add("Camera").Add(new Camera());
         var germ = Bacteria.Add(Session.Scene, 1, new(1, -1), scale);
         Session.Step();
-        germ.Show(0);
+        germ.Show(0.3f);
         Session.StepFor(1);
         foreach (var way in (Vector2[])[Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY])
         {

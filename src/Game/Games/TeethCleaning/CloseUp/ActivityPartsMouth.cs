@@ -20,6 +20,8 @@ public sealed class ActivityPartsMouth : Component
 
     public const int TongueOrder = 20;
 
+    public const float FadeDuration = 0.15f;
+
     private const float StretchSeconds = 0.35f;
     private const int MouthOrder = DirtOrder - 1;
 
@@ -72,11 +74,11 @@ public sealed class ActivityPartsMouth : Component
     public SpriteRenderer Shine()
     {
         var shine = Node.Add("Shine", place).Add(new SpriteRenderer { Sprite = MouthTeethShine, Order = DirtOrder + 1, Alpha = 0 });
-        FadeMouthLayer(shine, 0.4f);
+        FadeMouthLayer(shine, FadeDuration);
         return shine;
     }
 
-    public static void FadeMouthLayer(SpriteRenderer layer, float duration, bool fadeIn = true) => layer.FadeTo(fadeIn ? 1 : 0, duration, Ease.OutSine).Play();
+    public static void FadeMouthLayer(SpriteRenderer layer, float duration, bool fadeIn = true) => layer.FadeTo(fadeIn ? 1 : 0, duration, Ease.Linear).Play();
 
     private static (Sprite Clean, Sprite? Dirty) FindPictures(MouthState state) => state switch
     {

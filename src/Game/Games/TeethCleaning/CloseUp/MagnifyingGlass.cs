@@ -6,11 +6,12 @@ namespace Activities.TeethCleaning;
 public sealed class MagnifyingGlass : Component
 {
     private const float TravelSeconds = 0.7f;
-    private const float PauseDuration = 0.3f;
-    private const float ZoomDuration = 0.6f;
+    private const float PauseDuration = 0.42f;
+    private const float ZoomDuration = 0.7f; // as long as its sound
     private const float SparkleEvery = 0.12f;
     private const float SparklesFadeOutTime = 0.5f;
-    private const float InitOffset = 4; // beyond the view
+    private const float InitOffset = 3; // beyond the view
+    private const float TravelYOffset = 1;
     private const float InGlass = 0.52f; // the close-up's size there: just higher than the glass
     private const int Order = 100;
 
@@ -57,7 +58,7 @@ public sealed class MagnifyingGlass : Component
         SetSize(1);
         yield return Wait.For(Travel(isComing: true));
         yield return Wait.Seconds(PauseDuration);
-        yield return Wait.For(Zoom(1, zoom.SelfExpandedScaleMultiplier, Ease.InQuad));
+        yield return Wait.For(Zoom(1, zoom.SelfExpandedScaleMultiplier));
         if (!FillsScreen)
             yield break;
         Room.Active = false;
@@ -70,7 +71,7 @@ public sealed class MagnifyingGlass : Component
         IsAppeared = false;
         SetInitialValues();
         Room.Active = true;
-        yield return Wait.For(Zoom(zoom.SelfExpandedScaleMultiplier, 1, Ease.OutQuad));
+        yield return Wait.For(Zoom(zoom.SelfExpandedScaleMultiplier, 1));
         yield return Wait.Seconds(PauseDuration);
         yield return Wait.For(Travel(isComing: false));
         Node.Active = CloseUp.Active = false;
@@ -92,7 +93,7 @@ public sealed class MagnifyingGlass : Component
     private Spline SetupPath()
     {
         var x = Session.MainCamera!.WideView.Right + InitOffset;
-        return Spline.Through(new(x, 0), new(0.75f * x, 1), new(0.25f * x, -1), default);
+        return Spline.Through(new(x, 0), new(0.75f * x, TravelYOffset), new(0.25f * x, -TravelYOffset), default);
     }
 
     private IEnumerator<Wait?> Travel(bool isComing)
@@ -111,10 +112,10 @@ public sealed class MagnifyingGlass : Component
         void Move(float share) => Node.Position = path.AtDistance(share * path.Length).WithZ(0);
     }
 
-    private IEnumerator<Wait?> Zoom(float from, float to, Ease ease)
+    private IEnumerator<Wait?> Zoom(float from, float to)
     {
         TeethSounds.Play("Zoom");
-        Motion.Value(from, to, ZoomDuration, ease, SetSize, this).Play();
+        Motion.Value(from, to, ZoomDuration, Ease.InOutSine, SetSize, this).Play();
         yield return Wait.Seconds(ZoomDuration);
     }
 

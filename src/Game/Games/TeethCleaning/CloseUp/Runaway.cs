@@ -49,7 +49,7 @@ public sealed class Runaway : Component
     {
         var place = Node.WorldPosition.XY();
         if (Brush.IsOver(place, SeesBrush))
-            Flee(Brush.Node.WorldPosition.XY());
+            Flee(Brush.TipPosition.XY());
         else if (Session.Input.Touches.Count > 0 && Session.MainCamera!.ScreenToWorld(Session.Input.Pointer).XY() is var finger && Vector2.Distance(finger, place) < SeesFinger)
             Flee(finger);
     }

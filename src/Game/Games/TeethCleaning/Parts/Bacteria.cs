@@ -6,6 +6,9 @@ public sealed class Bacteria : AnimatableButton
     public const int Order = 30;
 
     private const float SmallestReach = 1; // for a finger
+    private const int HintTapLoopCount = 4;
+    private const float HintScaleDuration = 0.2f;
+    private const float HintTapScale = 1.3f;
     private const float SeesFinger = 2.4f;
     private const float CowersBy = 0.24f; // of its own size, as is the next
     private const float CowersSpeed = 14;
@@ -23,6 +26,9 @@ public sealed class Bacteria : AnimatableButton
     public required SpriteRenderer Renderer { get; init; }
 
     public bool IsAlive { get; private set; }
+
+    /// <summary>Tapped, and out of sight.</summary>
+    public bool IsGone => !IsAlive && Node.Scale.X == 0;
 
     /// <summary>At once.</summary>
     public event Action? OnPoked;
@@ -51,17 +57,28 @@ public sealed class Bacteria : AnimatableButton
     /// <summary>Cheeky, and tapped.</summary>
     public static Sprite[] Pictures(int kind) => [new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")];
 
-    public void Show(float delay)
+    public override void Show(float time, float delay = 0, Ease ease = Ease.OutBack, Action? onShowCompleted = null)
     {
         IsAlive = true;
         hideTween.Stop();
         Renderer.Sprite = picture;
         Node.Scale = Vector3.Zero;
-        Show(0.3f, delay, Ease.OutBack, () => IsInteractive = true);
+        base.Show(time, delay, ease, () =>
+        {
+            IsInteractive = true;
+            onShowCompleted?.Invoke();
+        });
         Node.Angle = -4;
         wobbleTween.Stop();
         wobbleTween = Node.TurnTo(4, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
-        TeethSounds.Play("BacteriaAppear");
+        Motion.Pause(delay).Play(static () => TeethSounds.Play("BacteriaAppear"));
+    }
+
+    /// <summary>Here I am!</summary>
+    public void PlayHint()
+    {
+        Node.Scale = InitScale;
+        ScaleAnimatedEase(InitScale * HintTapScale, HintScaleDuration, ease: Ease.OutSine, cycles: HintTapLoopCount, mode: Cycle.Yoyo);
     }
 
     protected override void OnStep()

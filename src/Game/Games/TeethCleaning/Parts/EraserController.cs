@@ -5,9 +5,19 @@ public sealed class EraserController : Component
 {
     private const float BrushRadius = 0.128f; // of the picture's longer side
 
+    private const float ParticlesCooldown = 0.05f;
+    private const int ParticlesOrder = 30;
+
+    /// <summary>What flies off.</summary>
+    public static readonly ParticleEffect Crumbs = Effects.Pop.Effect with { Burst = 0, Life = (0.3f, 0.7f), Speed = (1, 3), Force = new(0, -6), Size = (0.16f, 0.34f) };
+
+    private ParticleSystem eraseParticles = null!;
+    private float particlesCooldownTimer;
     private Vector2? previousUV;
     private bool hasErased;
     private AudioObject? erasing;
+
+    public required Sprite SpriteToErase { get; init; }
 
     public required DrawingFunctionality DrawingFunctionality { get; init; }
 
@@ -25,8 +35,8 @@ public sealed class EraserController : Component
         DrawingFunctionality.DrawLine(previousUV ?? uv, uv, radius);
         previousUV = uv;
         CheckForCompletion();
-        if (hasErased && erasing is not { IsPlaying: true })
-            erasing = TeethSounds.Play("Erase");
+        if (hasErased)
+            PlayEffects(worldPosition);
         return hasErased;
     }
 
@@ -35,9 +45,25 @@ public sealed class EraserController : Component
 
     protected override void OnCreated()
     {
+        SpritesComparer.Prepare([SpriteToErase]);
+        eraseParticles = Node.Add("Crumbs").Add(new ParticleSystem { Effect = Crumbs, PlaysOnStart = false, Order = ParticlesOrder });
         DrawingFunctionality.PrepareDrawing();
         Detector.OnDrawingUpdated += hasProgressed => hasErased = hasProgressed;
         Detector.OnDrawingCompleted += () => OnEraseCompleted?.Invoke();
+    }
+
+    protected override void OnStep() => particlesCooldownTimer -= Time.Delta;
+
+    private void PlayEffects(Vector3 at)
+    {
+        if (erasing is not { IsPlaying: true })
+            erasing = TeethSounds.Play("Erase");
+        if (particlesCooldownTimer > 0)
+            return;
+        particlesCooldownTimer = ParticlesCooldown;
+        eraseParticles.StartColor ??= SpritesComparer.CalculateDominantColor(SpriteToErase);
+        eraseParticles.Node.WorldPosition = at;
+        eraseParticles.Emit(1);
     }
 
     private void CheckForCompletion()

@@ -8,23 +8,27 @@ public sealed class FlossableObject : Component
     /// <summary>It sits tight for a moment, then it pops out.</summary>
     public const float PullSeconds = 0.3f;
 
-    private const float MostTurned = 20;
+    public const float MaxAppearDuration = 0.3f;
+
+    private const float MinAppearDuration = 0.1f;
+    private const float MinFallDuration = 0.5f;
+    private const float MaxFallDuration = 1.2f;
+    private const float MaxZRotation = 20;
     private const float HiddenY = -10;
 
-    public required Sprite Sprite { get; init; }
+    public required SpriteRenderer SpriteRenderer { get; init; }
 
     public bool IsHit { get; private set; }
 
     public static FlossableObject Add(Node mouth, Vector2 at, float scale, DrawingName drawing)
     {
         var node = mouth.Add("Bit", at.WithZ(0));
-        node.Scale = Vector3.Zero;
-        node.Angle = node.Session.Random.Range(-MostTurned, MostTurned);
+        node.Scale = new(scale);
+        node.Angle = node.Session.Random.Range(-MaxZRotation, MaxZRotation);
         Sprite sprite = drawing;
         SpritesComparer.Prepare([sprite]);
-        node.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
-        var bit = node.Add(new FlossableObject { Sprite = sprite });
-        bit.Appear(scale);
+        var bit = node.Add(new FlossableObject { SpriteRenderer = node.Add(new SpriteRenderer { Sprite = sprite, Order = Order, Alpha = 0 }) });
+        bit.Appear();
         return bit;
     }
 
@@ -32,7 +36,7 @@ public sealed class FlossableObject : Component
     public void FallDown(Action onOut)
     {
         IsHit = true;
-        var seconds = Session.Random.Range(0.5f, 1.2f);
+        var seconds = Session.Random.Range(MinFallDuration, MaxFallDuration);
         Motion.Sequence(
             Node.PunchAngles(new(0, 0, 25), PullSeconds, 3, fades: false),
             Motion.Call(PopOut),
@@ -42,10 +46,10 @@ public sealed class FlossableObject : Component
         {
             TeethSounds.Play("FlossSquish");
             TeethSounds.Play("FlossPop");
-            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition, SpritesComparer.CalculateDominantColor(Sprite), 1); // crumbs of it
+            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition, SpritesComparer.CalculateDominantColor(SpriteRenderer.Sprite!), 1); // crumbs of it
             onOut();
         }
     }
 
-    private void Appear(float scale) => Node.ScaleTo(scale, Session.Random.Range(0.1f, 0.3f), Ease.OutBack).Play();
+    private void Appear() => SpriteRenderer.FadeTo(1, Session.Random.Range(MinAppearDuration, MaxAppearDuration), Ease.InSine).Play();
 }

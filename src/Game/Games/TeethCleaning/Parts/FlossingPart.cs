@@ -6,6 +6,7 @@ namespace Activities.TeethCleaning;
 public sealed class FlossingPart : TeethCleaningPartBase
 {
     private const float LightWidth = 2.5f;
+    private const float RndToolShakeAmountOnHit = 8.4f;
 
     private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
     private static readonly DrawingName[] paleBits = [BitBread, BitCheese, BitPopcorn]; // hardly seen on yellow teeth
@@ -19,10 +20,8 @@ public sealed class FlossingPart : TeethCleaningPartBase
     {
         var sprites = (Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled();
         left = [.. MouthPlaces.PickBits(Level).Zip(sprites, (place, sprite) => FlossableObject.Add(Mouth.Node, place.At, place.Scale, sprite))];
-        floss = GetTool<ToolFloss>();
         floss.FlossableObjects = [.. left];
-        floss.OnFlossableHit += Pull;
-        yield return Wait.Seconds(0.4f);
+        yield return Wait.Seconds(FlossableObject.MaxAppearDuration + ToolAppearDelay);
         AnimateToolAppearing(floss);
         LeadOn();
         yield return Wait.Until(() => left.Count == 0);
@@ -32,10 +31,16 @@ public sealed class FlossingPart : TeethCleaningPartBase
         yield return Wait.Seconds(0.8f);
     }
 
+    protected override void TryInitializeTools()
+    {
+        floss = GetTool<ToolFloss>();
+        floss.OnFlossableHit += Pull;
+    }
+
     private void Pull(FlossableObject bit)
     {
         left.Remove(bit);
-        floss.Shake();
+        floss.Shake(RndToolShakeAmountOnHit);
         Face.Wink(bit.Node.WorldPosition);
         bit.FallDown(Face.BeRelieved);
         LeadOn();

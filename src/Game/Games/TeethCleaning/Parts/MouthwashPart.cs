@@ -15,15 +15,9 @@ public sealed class MouthwashPart : TeethCleaningPartBase
     protected override IEnumerator<Wait?> Clean()
     {
         WumbleAnimator.PlaySpecialIdle();
-        toolMouthWash = GetTool<ToolMouthWash>();
-        toolCup = GetTool<ToolMouthWashCup>();
-        toolCup.OnCupFilled += LetDrink;
-        toolCup.OnMouthWashCupSipStarted += WumbleAnimator.PlaySippingAnimation;
-        toolCup.OnMouthWashCupSipEnded += WumbleAnimator.PlaySpecialIdle;
-        toolCup.OnMouthWashCupSipCompleted += () => hasDrunk = true;
-        toolCup.AppearInActivityPart(isActive: false);
+        toolCup!.AppearInActivityPart(isActive: false);
         toolCup.Paw.IsEnabled = true;
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(ToolAppearDelay);
         toolMouthWash.AppearInActivityPart();
         Chore = new(toolMouthWash.Node, toolCup.Above.Node, Stays: true);
         yield return Wait.Until(() => hasDrunk);
@@ -31,6 +25,16 @@ public sealed class MouthwashPart : TeethCleaningPartBase
         yield return Wait.For(WumbleAnimator.PlaySplatAnimation());
         WumbleAnimator.PlayReaction(NPCResponseType.Success);
         yield return Wait.Seconds(1);
+    }
+
+    protected override void TryInitializeTools()
+    {
+        toolMouthWash = GetTool<ToolMouthWash>();
+        toolCup = GetTool<ToolMouthWashCup>();
+        toolCup.OnCupFilled += LetDrink;
+        toolCup.OnMouthWashCupSipStarted += WumbleAnimator.PlaySippingAnimation;
+        toolCup.OnMouthWashCupSipEnded += WumbleAnimator.PlaySpecialIdle;
+        toolCup.OnMouthWashCupSipCompleted += () => hasDrunk = true;
     }
 
     /// <summary>The Wumble watches how its cup fills, also when nobody holds the bottle any more.</summary>

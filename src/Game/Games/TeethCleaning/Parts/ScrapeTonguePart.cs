@@ -8,18 +8,23 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
     private const float CompletionFrac = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
     private const float HandReaches = 1.3f; // below the tongue's middle; lower, the hand would leave the picture
 
+    private const float ShakeCooldown = 0.1f;
+    private const float ShakeStrength = 4;
+
     private ToolTongueScraper scraper = null!;
     private EraserController? eraser;
     private Node rest = null!;
     private bool isClean;
+    private float shakeCooldown;
 
-    protected override IEnumerable<Sprite> LaterPictures => [TongueCoating];
+    protected override IEnumerable<Sprite> LaterPictures => [TongueCoating, .. EraserController.Crumbs.Sprites];
 
     protected override IEnumerator<Wait?> Clean()
     {
         var coating = Mouth.Tongue.Add("Coating");
         eraser = coating.Add(new EraserController
         {
+            SpriteToErase = TongueCoating,
             DrawingFunctionality = new()
             {
                 DrawingRenderer = coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = ActivityPartsMouth.TongueOrder + 1 }),
@@ -30,13 +35,7 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         eraser.OnEraseCompleted += () => isClean = true;
         rest = Mouth.Node.Add("Left");
         rest.Active = false;
-        scraper = GetTool<ToolTongueScraper>();
-        scraper.OnDragEnd += _ =>
-        {
-            eraser.EndStroke();
-            LeadOn();
-        };
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.Seconds(ToolAppearDelay);
         AnimateToolAppearing(scraper);
         LeadOn();
         yield return Wait.Until(() => isClean);
@@ -47,6 +46,16 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         yield return Wait.Seconds(1);
     }
 
+    protected override void TryInitializeTools()
+    {
+        scraper = GetTool<ToolTongueScraper>();
+        scraper.OnDragEnd += _ =>
+        {
+            eraser?.EndStroke();
+            LeadOn();
+        };
+    }
+
     protected override void OnStep()
     {
         base.OnStep();
@@ -54,8 +63,11 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
             return;
         if (scraper.IsRubbing)
             Face.Tickle();
-        if (eraser.EraseManually(scraper.Node.WorldPosition))
-            scraper.Shake();
+        shakeCooldown -= Time.Delta;
+        if (!eraser.EraseManually(scraper.TipPosition) || shakeCooldown > 0)
+            return;
+        shakeCooldown = ShakeCooldown;
+        scraper.Shake(ShakeStrength);
     }
 
     private void LeadOn()

@@ -5,9 +5,12 @@ namespace Activities.TeethCleaning;
 /// <summary>Paste on the brush, and foam on every tooth.</summary>
 public sealed class TeethBrushingPart : TeethCleaningPartBase
 {
-    private const float BrushReaches = 1.25f; // from the middle of a tooth up to its rim
+    private const float FoamAppearCooldown = 0.05f;
     private const float FoamDisappearDelay = 0.8f;
-    private const float FoamDisappearSkip = 0.04f;
+    private const float FoamDisappearSkipMax = 0.05f;
+    private const float PauseTime = 3;
+    private const float AudioFadeOutTime = 1;
+    private const float ShakeStrength = 4;
     private const float OverlayAlpha = 0.25f;
     private const float OverlayChangeDuration = 1;
     private const int OverlayOrder = ToolBase.Order - 5;
@@ -19,8 +22,10 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
     private List<ToothPasteFoam> foamObjects = [];
     private IReadOnlyList<Runaway> runaways = [];
     private ToolBrush brush = null!;
+    private ToolPaste paste = null!;
     private AudioObject? sizzling;
     private Node? dab;
+    private float foamAppearCooldown;
 
     /// <summary>While the brush waits for its paste, one sees first what is to be done.</summary>
     public required SpriteOverlay SpriteOverlay { get; init; }
@@ -37,15 +42,11 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
     protected override IEnumerator<Wait?> Clean()
     {
         foamObjects = [.. MouthPlaces.Foam.Select(place => ToothPasteFoam.Add(Mouth.Node, place.At, place.Kind, place.Scale))];
-        brush = GetTool<ToolBrush>();
-        brush.OnPasteApplied += BeginBrushingSequence;
-        brush.OnTeethHit += SpawnFoam;
         SpriteOverlay.EnableOverlay(OverlayAlpha, OverlayChangeDuration);
         brush.HoldOut();
-        var paste = GetTool<ToolPaste>();
         AnimateToolAppearing(paste);
         Chore = new(paste.Node, brush.Bristles.Node, Stays: true);
-        yield return Wait.Until(() => foamObjects.Count == 0);
+        yield return Wait.Until(() => foamObjects.Count == 0 && brush.IsIdle); // who likes to brush on may
 
         HideTool();
         Mouth.HideDirt();
@@ -53,15 +54,24 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
         foreach (var foam in appliedFoam.Shuffled())
         {
             foam.Disappear();
-            yield return Wait.Seconds(FoamDisappearSkip);
+            yield return Wait.Seconds(Session.Random.Range(0, FoamDisappearSkipMax));
         }
-        sizzling?.StopSound(0.5f);
-        yield return Wait.For(TeethInspectingPart.Shine(Mouth, 1.6f));
+        sizzling?.StopSound(AudioFadeOutTime);
+        yield return Wait.For(TeethInspectingPart.Shine(Mouth, PauseTime));
+    }
+
+    protected override void TryInitializeTools()
+    {
+        paste = GetTool<ToolPaste>();
+        brush = GetTool<ToolBrush>();
+        brush.OnPasteApplied += BeginBrushingSequence;
+        brush.OnTeethHit += SpawnFoam;
     }
 
     protected override void OnStep()
     {
         base.OnStep();
+        foamAppearCooldown -= Time.Delta;
         if (dab != null)
             Face.Watched = dab;
     }
@@ -77,20 +87,30 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
         LeadOn();
     }
 
-    /// <summary>On each tooth over which the brush is.</summary>
+    /// <summary>Tooth by tooth, wherever the brush is.</summary>
     private void SpawnFoam()
     {
         if (brush.IsRubbing)
             Face.Tickle();
-        var count = foamObjects.Count;
-        for (var i = count - 1; i >= 0; i--)
+        if (foamAppearCooldown > 0 || FindNearestFoam() is not { } foam)
+            return;
+        foamAppearCooldown = FoamAppearCooldown;
+        Cover(foam);
+        LeadOn();
+    }
+
+    private ToothPasteFoam? FindNearestFoam()
+    {
+        ToothPasteFoam? nearest = null;
+        var least = float.MaxValue;
+        foreach (var foam in foamObjects)
         {
-            var place = foamObjects[i].Node.Position.XY();
-            if (brush.IsOver(place, BrushReaches) || brush.IsFingerOn(place))
-                Cover(foamObjects[i]);
+            var place = foam.Node.Position.XY();
+            var distance = Vector2.Distance(place, brush.TipPosition.XY());
+            if (distance <= least && brush.Reaches(place))
+                (nearest, least) = (foam, distance);
         }
-        if (foamObjects.Count < count)
-            LeadOn();
+        return nearest;
     }
 
     private void Cover(ToothPasteFoam foam)
@@ -103,7 +123,7 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
         foamObjects.Remove(foam);
         appliedFoam.Add(foam);
         foam.Appear();
-        brush.Shake();
+        brush.Shake(ShakeStrength);
         lit.Find(light => light.Position == foam.Node.Position)?.Destroy();
         if (foamObjects.Count % 4 == 0)
             ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, foam.Node.WorldPosition);
@@ -114,7 +134,10 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
     private void LeadOn()
     {
         if (foamObjects.Count == 0)
+        {
+            Chore = null;
             return;
+        }
         Chore = new(brush.Node, Mark(foamObjects[0].Node.Position.XY()), WorksAtTip: true, Reminder: reminder);
         if (foamObjects.Count > MostLit || lit.Count > 0)
             return;
@@ -125,7 +148,7 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
             lit.Add(light);
         }
         foreach (var runaway in runaways)
-            runaway.Flee(brush.Node.WorldPosition.XY()); // now only these places count
+            runaway.Flee(brush.TipPosition.XY()); // now only these places count
     }
 
     /// <summary>A dab of foam lands on the nose, and doesn't stay there long.</summary>

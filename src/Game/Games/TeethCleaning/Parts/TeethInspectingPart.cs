@@ -3,7 +3,8 @@ namespace Activities.TeethCleaning;
 /// <summary>Nothing to do but look, through the glass and before the whole Wumble.</summary>
 public sealed class TeethInspectingPart : TeethCleaningPartBase
 {
-    private const float InspectionDurationSeconds = 3;
+    private const float InspectionDurationSeconds = 3.5f;
+    private const float AudioFadeOutTime = 1;
 
     protected override IEnumerator<Wait?> Clean()
     {
@@ -23,11 +24,11 @@ public sealed class TeethInspectingPart : TeethCleaningPartBase
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, mouth.Node.ToWorld(place.WithZ(0)), mouth.Node);
             yield return Wait.Seconds(0.25f);
         }
-        sound?.StopSound(0.5f);
+        sound?.StopSound(AudioFadeOutTime);
         if (goesOn)
             yield break;
-        ActivityPartsMouth.FadeMouthLayer(shine, 0.3f, fadeIn: false);
-        yield return Wait.Seconds(0.3f); // in the next step the teeth lie elsewhere
+        ActivityPartsMouth.FadeMouthLayer(shine, ActivityPartsMouth.FadeDuration, fadeIn: false);
+        yield return Wait.Seconds(ActivityPartsMouth.FadeDuration); // in the next step the teeth lie elsewhere
         shine.Node.Destroy();
     }
 }

@@ -10,10 +10,12 @@ public abstract class ToolBase : DraggableWorldObject
 {
     public const int Order = 60;
 
-    private const float AppearDuration = 0.4f;
+    private const float AppearDuration = 0.3f;
+    private const float HideDuration = 0.5f;
     private const float RotationDuration = 0.35f;
     private const float PulsateSpeed = 2.5f;
     private const float PulsateAmount = 0.0175f;
+    private const float ShakeTime = 0.234f;
     private const float RubbingSpeed = 1;
     private const float RestSeconds = 0.25f; // at each turn a hand stands still
 
@@ -35,7 +37,7 @@ public abstract class ToolBase : DraggableWorldObject
     protected ToolBase()
     {
         ReturnOnRelease = true;
-        ReturnDuration = 0.7f;
+        ReturnDuration = 0.3f;
         ZDragOffset = 0;
         ClickSound = GenericSoundName.None;
         PointerDownSound = GenericSoundName.Pop01;
@@ -74,6 +76,9 @@ public abstract class ToolBase : DraggableWorldObject
     /// <summary>Something flows out of it into another tool.</summary>
     public bool IsInteracting { get; private set; }
 
+    /// <summary>Where it works.</summary>
+    public Vector3 TipPosition => (Tip ?? Node).WorldPosition;
+
     /// <summary>A hand moves it to and fro.</summary>
     public bool IsRubbing => IsDragging && rested < RestSeconds;
 
@@ -91,7 +96,7 @@ public abstract class ToolBase : DraggableWorldObject
 
     /// <summary>Pops up in a row with all others. Who touches it sees it hop.</summary>
     /// <param name="room">There is no more for it.</param>
-    public void IntroduceTool(Vector3 place, Vector2 room)
+    public void IntroduceTool(Vector3 place, Vector2 room, Action onComplete)
     {
         Node.Active = true;
         var area = Rect.Around(default, Picture.Get<SpriteRenderer>()!.Sprite!.WorldSize).Transform(Matrix3x2.CreateRotation(RotationInRow * Maths.DegreesToRadians));
@@ -101,14 +106,14 @@ public abstract class ToolBase : DraggableWorldObject
         (CanDrag, IsInteractive) = (false, true);
         OnClick += Hop;
         Node.Scale = Vector3.Zero;
-        Show(AppearDuration);
+        Show(AppearDuration, onShowCompleted: onComplete);
     }
 
     public virtual void Hide()
     {
         TakeOver();
         OnClick -= Hop;
-        Node.MoveWorldTo(Node.WorldPosition + new Vector3(0, -10, 0), AppearDuration, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
+        Node.MoveWorldTo(Node.WorldPosition + new Vector3(0, -10, 0), HideDuration, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
     }
 
     /// <summary>Out of the child's hand: it stays where it is until the game moves it.</summary>
@@ -120,14 +125,15 @@ public abstract class ToolBase : DraggableWorldObject
     }
 
     /// <summary>The hand feels that it has met something.</summary>
-    public void Shake()
+    /// <param name="amount">In degrees.</param>
+    public void Shake(float amount)
     {
         if (!shakeTween.IsRunning)
-            shakeTween = Picture.PunchAngles(new(0, 0, 6), 0.25f, 6).Play();
+            shakeTween = Picture.ShakeAngles(new(0, 0, amount), ShakeTime).Play();
     }
 
     /// <summary>For what works at its tip, as one watches it there.</summary>
-    public bool IsOver(Vector2 place, float within) => IsDragging && Vector2.Distance(Node.WorldPosition.XY(), place) < within;
+    public bool IsOver(Vector2 place, float within) => IsDragging && Vector2.Distance(TipPosition.XY(), place) < within;
 
     /// <summary>Held low by its handle, its tip doesn't come down to the lower teeth, but the finger does.</summary>
     public bool IsFingerOn(Vector2 place) => IsDragging && sinceCalled >= ComingSeconds && Vector2.Distance(Aim.Finger, place) < Aim.FingersWidth;

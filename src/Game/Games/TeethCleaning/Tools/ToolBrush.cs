@@ -6,6 +6,7 @@ namespace Activities.TeethCleaning;
 /// <summary>The Wumble holds it out until there is paste on it. Then it turns to the teeth, and is the child's.</summary>
 public sealed class ToolBrush : ToolBase
 {
+    private const float FoamDetectMaxDistance = 1.25f; // from the middle of a tooth up to its rim
     private const float SpoutHeight = 1.2f;
     private const float PasteStart = -1.15f; // from the brush's tip, in its units
     private const float PasteEnd = 1.1f;
@@ -38,13 +39,26 @@ public sealed class ToolBrush : ToolBase
     /// <summary>Where the tube's opening belongs, from the middle of the bristles.</summary>
     public Vector2 SpoutOverBristles => (new Vector2(PasteNow, SpoutHeight) - bristles.XY()) * ScaleWhenActive;
 
-    /// <summary>It is in the hand, with all that it needs.</summary>
-    public bool CanTriggerTeethHit => IsActiveInPart && IsReady && IsDragging;
+    /// <summary>It is in the hand, with all that it needs, and on the teeth.</summary>
+    public bool CanTriggerTeethHit => IsActiveInPart && IsReady && IsDragging && IsOnTeeth;
 
     public event Action? OnPasteApplied;
 
     /// <summary>In each step of a stroke.</summary>
     public event Action? OnTeethHit;
+
+    private bool IsOnTeeth
+    {
+        get
+        {
+            foreach (var (tooth, _, _) in MouthPlaces.Foam)
+            {
+                if (Reaches(tooth))
+                    return true;
+            }
+            return false;
+        }
+    }
 
     private float PasteNow => Maths.Lerp(PasteStart, PasteEnd, PasteOnBristles.Share);
 
@@ -105,6 +119,7 @@ public sealed class ToolBrush : ToolBase
         if (share < 1 || IsReady)
             return;
         IsReady = true;
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Bristles.Node.WorldPosition);
         OnPasteApplied?.Invoke();
     }
 
@@ -140,29 +155,36 @@ public sealed class ToolBrush : ToolBase
         }
     }
 
+    public bool Reaches(Vector2 tooth) => IsOver(tooth, FoamDetectMaxDistance) || IsFingerOn(tooth);
+
     protected override Motion Enter()
     {
         Node.WorldPosition = PositionWhenActive + new Vector3(0, -8, 0);
         return Node.MoveWorldTo(PositionWhenActive, 0.4f, Ease.OutQuad); // it mustn't swing so high that one sees where the arm ends
     }
 
-    protected override void BeginDragging()
-    {
-        base.BeginDragging();
-        brushing = TeethSounds.Play("BrushClip", loop: true);
-    }
-
     protected override void EndDragging()
     {
         base.EndDragging();
-        brushing?.StopSound(0.1f);
+        StopBrushing();
     }
 
     protected override void UpdateDraggingState()
     {
         base.UpdateDraggingState();
-        if (CanTriggerTeethHit)
-            OnTeethHit?.Invoke();
+        if (!CanTriggerTeethHit)
+        {
+            StopBrushing();
+            return;
+        }
+        brushing ??= TeethSounds.Play("BrushClip", loop: true);
+        OnTeethHit?.Invoke();
+    }
+
+    private void StopBrushing()
+    {
+        brushing?.StopSound(0.1f);
+        brushing = null;
     }
 
     private void ShowOtherSide()

@@ -130,13 +130,14 @@ public sealed class ToolMouthWashCup : ToolBase
         RightPaw.IsEnabled = true;
         Paw.IsOverEdge = false;
         yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth, Tipped, gripAtMouth * new Vector2(-1, 1)));
-        SetFlipped(true);
+        SetSprite(CupTipped, 1); // one sees it from below, and neither into it nor through it
+        Back.Active = Liquid.Node.Active = false;
         OnMouthWashCupSipStarted?.Invoke();
     }
 
     private IEnumerator<Wait?> EndSip()
     {
-        SetFlipped(false);
+        SetInitialSprite();
         OnMouthWashCupSipEnded?.Invoke();
         RightPaw.LetsGo = true;
         Paw.IsOverEdge = true;
@@ -144,14 +145,17 @@ public sealed class ToolMouthWashCup : ToolBase
         Paw.LetsGo = true;
     }
 
-    /// <summary>One sees it from below then, and neither into it nor through it.</summary>
-    private void SetFlipped(bool isFlipped)
+    private void SetInitialSprite()
     {
-        ChangePicture(isFlipped ? CupTipped : CupClear, foot);
+        SetSprite(CupClear, Tipped);
+        Back.Active = true;
+    }
+
+    private void SetSprite(DrawingName drawing, float height)
+    {
+        ChangePicture(drawing, foot);
         Picture.Scale = Vector3.One;
-        SetHeight(isFlipped ? 1 : Tipped);
-        Back.Active = !isFlipped;
-        Liquid.Node.Active = false;
+        SetHeight(height);
     }
 
     /// <summary>It stays on its foot.</summary>

@@ -11,6 +11,7 @@ public sealed class ToolsController : Component, IOffersTouches
     private const float RowY = -3.3f;
     private const float TumblerSeconds = 0.3f;
     private const float RndHideMax = 0.3f;
+    private const float SparkleSeconds = 0.5f;
 
     private static readonly Vector2 roomForTool = new(1.75f, 3.4f);
     private static readonly Vector2 besideAll = new(0, 4.6f);
@@ -51,7 +52,8 @@ public sealed class ToolsController : Component, IOffersTouches
             var tool = Tools.First(tool => tool.ToolType == type);
             tool.Node.SetParent(Node);
             var x = i < HalfRow ? (i - HalfRow + 1) * RoomInRow - BesideWumble : (i - HalfRow) * RoomInRow + BesideWumble;
-            tool.IntroduceTool(new(x, RowY, 0), roomForTool);
+            var place = new Vector3(x, RowY, 0);
+            tool.IntroduceTool(place, roomForTool, () => Sparkle(place));
             var isNamed = false;
             NarrationRequests.AnnounceTeethCleaningTool(type, onComplete: () => isNamed = true);
             yield return Wait.Until(() => isNamed || !isIntroducing);
@@ -86,6 +88,12 @@ public sealed class ToolsController : Component, IOffersTouches
             if (touch.Phase == TouchPhase.Began && Session.Pick(touch.Position)?.Get<ToolBase>() == null)
                 isIntroducing = false;
         }
+    }
+
+    private static void Sparkle(Vector3 place)
+    {
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
+        TeethSounds.Play("Sparkles")?.StopSound(SparkleSeconds); // the name shall be heard
     }
 
     private IEnumerator<Wait?> HideAll()
