@@ -56,7 +56,7 @@ public sealed class StepsTests : GameTest
         { "make pale", static thing => new SetSpriteRendererAlphaAction { AlphaToSet = 0.3f, SpriteRenderers = [thing.Get<SpriteRenderer>()!] }, static thing => thing.Get<SpriteRenderer>()!.Alpha is > 0.29f and < 0.31f },
         { "lay behind the others", static thing => new ObjectSiblingIndexChangeAction(new SiblingIndexChangeFunctionality(thing, SiblingIndexChangeType.SetAsFirstSibling)), static thing => thing.Index == 0 },
         { "give away", static thing => new ObjectChangeParentAction { ObjectsTransform = [thing], NewParentTransform = thing.Session.Scene.Add("Owner", new(5, 5, 0)) }, static thing => thing is { Parent.Name: "Owner", WorldPosition: { X: 2, Y: 1 } } },
-        { "sprinkle", static thing => new ChangeParticlesStateAction { ParticlesState = ParticlesState.PlayParticles, Particles = [thing.Get<Zudadezadar.Gameplay.Shared.ParticlesPlayer>()!] }, static thing => thing.Get<Zudadezadar.Gameplay.Shared.ParticlesPlayer>()!.AnyParticlesPlaying() },
+        { "sprinkle", static thing => new ChangeParticlesStateAction { ParticlesState = ParticlesState.PlayParticles, Particles = [thing.Get<ParticlesPlayer>()!] }, static thing => thing.Get<ParticlesPlayer>()!.AnyParticlesPlaying() },
     };
 
     [Theory]
@@ -68,7 +68,7 @@ public sealed class StepsTests : GameTest
         thing.Add(new SpriteRenderer());
         thing.Add(new CircleCollider());
         thing.Add("Burst").Add(new ParticleSystem { PlaysOnStart = false, Effect = Effects.Pop.Effect });
-        thing.Add(new Zudadezadar.Gameplay.Shared.ParticlesPlayer());
+        thing.Add(new ParticlesPlayer());
         var step = Add(make(thing));
         Session.Step();
         Assert.False(isDone(thing), name);
@@ -90,7 +90,7 @@ public sealed class StepsTests : GameTest
             "rain", static thing =>
             {
                 thing.Add(new ParticleSystem { Effect = Effects.Pop.Effect with { Duration = 9, Rate = 9 } });
-                return (new FadeParticlesAction { TargetAlpha = 0, Duration = 0.3f, Particles = [thing.Add(new Zudadezadar.Gameplay.Shared.ParticlesPlayer())] }, () => thing.Get<ParticleSystem>()!.Alpha > 0);
+                return (new FadeParticlesAction { TargetAlpha = 0, Duration = 0.3f, Particles = [thing.Add(new ParticlesPlayer())] }, () => thing.Get<ParticleSystem>()!.Alpha > 0);
             }
         },
         {
@@ -263,6 +263,22 @@ public sealed class StepsTests : GameTest
             target.Add(new CircleCollider { CatchesTouches = false });
             return thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
         }
+    }
+
+    [Fact]
+    public void BatterGoesAlongWithASpoonUntilItWasStirredForLongEnough()
+    {
+        var batter = scene.AddBlob("Batter").SkeletonAnimation;
+        var spoon = scene.Add("Spoon", new(-3, 0, 0));
+        spoon.Add(new CircleCollider());
+        var step = Add(new WhiskChangeBonePositionAction { Draggable = spoon.Add(new DraggableObject()), SkeletonAnimation = batter, BoneName = "body", ActionDuration = 1 });
+        Session.StepFor(0.1f);
+        step.StartAction();
+        Drag(camera.WorldToScreen(spoon.WorldPosition), camera.WorldToScreen(new(2, 1, 0)), release: false);
+        Assert.True(Vector3.Distance(spoon.WorldPosition, batter.PlaceOf(batter.Skeleton.FindBone("body")!)) < 0.05f);
+        Assert.True(step.IsWorking);
+        Session.StepFor(1);
+        Assert.False(step.IsWorking);
     }
 
     [Fact]
