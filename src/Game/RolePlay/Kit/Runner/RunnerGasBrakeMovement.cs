@@ -80,7 +80,6 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         stopX = null;
         Listen(true);
-        Pedals.ShowBrakePressed(false);
         Pedals.SpringGasUp();
         untilHeldFingerCounts = HeldFingerCountsAfter;
     }
@@ -121,6 +120,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
         Node.WorldPosition = Node.WorldPosition with { X = MathF.Max(line, Node.WorldPosition.X) };
         (Speed, stopX) = (0, null);
+        Pedals.ShowBrakePressed(false);
         OnCarStopped?.Invoke();
     }
 
