@@ -86,6 +86,27 @@ public sealed class LooksTests : GameTest
     }
 
     [Fact]
+    public void TheFigureOnAPaletteIsOutlinedWhileItsToolIsInUse()
+    {
+        var friend = Session.Scene.AddWumble("Friend", WumbleSkins.OrangeFluff, default, height: 3, order: 5).Node;
+        friend.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2, 3) });
+        friend.Add(new InteractionDetector());
+        var button = friend.Add(new DecorateButton());
+        friend.Add(new DecorateButtonObjectSpineOutlineInteractions());
+        Assert.Equal(0, Width());
+        button.SetDown();
+        Assert.Equal(9, Width());
+        button.SetUp();
+        Assert.Equal(0, Width());
+
+        float Width()
+        {
+            Session.StepFor(1.1f);
+            return Assert.Single(Session.Scene.AllBelow<SpineOutlineCopyMesh>()).Line.GetFloat("_OutlineWidth");
+        }
+    }
+
+    [Fact]
     public void AnOutlineSaysWhatAHandCanTake()
     {
         var target = Session.Scene.Add("Target", new(-4, 0, 0));
