@@ -38,7 +38,7 @@ public sealed class RunnerTests : GameTest
         Assert.True(Session.StepUntil(() => stops > 0, 8));
         Assert.Equal(line, car.Node.X, 0.02f);
         Session.StepFor(1);
-        Assert.Equal((1, 0f), (stops, pedals.BrakeDetector.Node.Angle)); // it held the brake by itself
+        Assert.Equal(1, stops);
     }
 
     [Fact]

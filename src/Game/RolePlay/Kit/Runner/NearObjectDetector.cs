@@ -15,6 +15,11 @@ public sealed class NearObjectDetector : Component
             ConsoleLogger.LogWarning("NearObjectDetector: Detection is already in progress. Skipping new detection request.", this);
             return;
         }
+        if (!settings.IsValid)
+        {
+            ConsoleLogger.LogWarning("NearObjectDetector: Invalid settings provided. Detection not started.", this);
+            return;
+        }
         this.settings = settings;
         requiredSqrDistance = settings.RequiredDistance * settings.RequiredDistance;
         IsDetecting = true;

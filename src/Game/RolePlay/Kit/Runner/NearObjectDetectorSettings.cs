@@ -10,6 +10,9 @@ public readonly record struct NearObjectDetectorSettings(Node CurrentTransform, 
 
     public bool IgnoreZ { get; init; }
 
+    /// <summary>Both are there.</summary>
+    public bool IsValid => CurrentTransform.Exists() && TargetTransform.Exists();
+
     internal Vector3 Way
     {
         get

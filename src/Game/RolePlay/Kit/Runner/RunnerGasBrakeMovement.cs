@@ -80,6 +80,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         stopX = null;
         Listen(true);
+        Pedals.ShowBrakePressed(false); // it has stayed down while they crossed
         Pedals.SpringGasUp();
         untilHeldFingerCounts = HeldFingerCountsAfter;
     }
@@ -120,7 +121,6 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
         Node.WorldPosition = Node.WorldPosition with { X = MathF.Max(line, Node.WorldPosition.X) };
         (Speed, stopX) = (0, null);
-        Pedals.ShowBrakePressed(false);
         OnCarStopped?.Invoke();
     }
 
