@@ -80,6 +80,15 @@ public sealed partial class AudioController
 
     public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.FadeBackgroundAdditionalMusic(targetVolume);
 
+    /// <summary>It fades out and has ended then: asked for again, it begins anew.</summary>
+    public static void TryStopBackgroundMusic()
+    {
+        Instance?.music.Stop();
+        TryStopBackgroundAdditionalMusic();
+    }
+
+    public static void TryStopBackgroundAdditionalMusic() => Instance?.additionalMusic.Stop();
+
     /// <summary>The same switch as <see cref="IsMusicEnabled"/>, but heard at once.</summary>
     public void SetMusicEnabled(bool enabled)
     {

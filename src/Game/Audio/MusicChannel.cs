@@ -38,6 +38,12 @@ internal sealed class MusicChannel(AudioController controller)
         fade = Motion.Value(volume, target, seconds, Ease.InSine, SetVolume, controller).Play();
     }
 
+    public void Stop()
+    {
+        fade.Stop();
+        fade = Motion.Value(volume, 0, FadeDuration, Ease.InSine, SetVolume, controller).Play(Source.Stop);
+    }
+
     /// <summary>The clip that plays already goes on and is only faded to its volume.</summary>
     public void Play(SoundClip clip, bool keepsTime, float newVolume, bool loop = true, SoundSource? with = null)
     {

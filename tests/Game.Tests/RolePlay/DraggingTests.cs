@@ -110,4 +110,15 @@ public sealed class DraggingTests : GameTest
         Session.StepFor(0.1f);
         Assert.False(thing.IsDragging);
     }
+
+    [Theory]
+    [InlineData(true, -5, 2)]
+    [InlineData(false, -2, 0)]
+    public void ABlockedThingKeepsToItsLine(bool isUpright, float x, float y)
+    {
+        thing.Node.Add<DraggableMovementBlockerBase>(isUpright ? new DraggableMovementXBlocker() : new DraggableMovementYBlocker());
+        Session.StepFor(0.1f);
+        Drag(OnScreen(-5), Session.MainCamera!.WorldToScreen(new(-2, 2, 0)), release: false);
+        Assert.Equal((x, y), (MathF.Round(thing.Node.X, 1), MathF.Round(thing.Node.WorldPosition.Y, 1)));
+    }
 }

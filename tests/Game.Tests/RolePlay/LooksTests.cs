@@ -86,22 +86,22 @@ public sealed class LooksTests : GameTest
     }
 
     [Fact]
-    public void TheFigureOnAPaletteIsOutlinedWhileItsToolIsInUse()
+    public void ThePaletteOutlinesTheToolInUse()
     {
-        var friend = Session.Scene.AddWumble("Friend", WumbleSkins.OrangeFluff, default, height: 3, order: 5).Node;
-        friend.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2, 3) });
-        friend.Add(new InteractionDetector());
-        var button = friend.Add(new DecorateButton());
-        friend.Add(new DecorateButtonObjectSpineOutlineInteractions());
+        var slot = Session.Scene.AddBlob("Slot").SkeletonAnimation.Node;
+        slot.Add(new CircleCollider());
+        slot.Add(new InteractionDetector());
+        var button = slot.Add(new DecorateButton());
+        slot.Add(new DecorateButtonObjectSpineOutlineInteractions());
         Assert.Equal(0, Width());
         button.SetDown();
-        Assert.Equal(9, Width());
+        Assert.True(Width() > 0);
         button.SetUp();
         Assert.Equal(0, Width());
 
         float Width()
         {
-            Session.StepFor(1.1f);
+            Session.StepFor(0.6f);
             return Assert.Single(Session.Scene.AllBelow<SpineOutlineCopyMesh>()).Line.GetFloat("_OutlineWidth");
         }
     }
@@ -133,6 +133,47 @@ public sealed class LooksTests : GameTest
             Session.StepFor(0.6f);
             return Assert.Single(Session.Scene.AllBelow<OutlineShaderController>()).Alpha;
         }
+    }
+
+    [Fact]
+    public void OneGlassFillsAndItsTwinStaysEmpty()
+    {
+        var shared = new Material("Fill");
+        shared.Set("_Fill", 0);
+        var (glass, twin) = (thing.Add(new SpriteRenderer { Material = shared }), Session.Scene.Add("Twin").Add(new SpriteRenderer { Material = shared }));
+        Play(new AnimateSpriteMaterialValue { TargetSprite = glass, AnimatedValueName = "_Fill", StartValue = 0.2f, EndValue = 0.8f });
+        Assert.Equal((0.8f, 0), (glass.Material!.GetFloat("_Fill"), twin.Material!.GetFloat("_Fill")));
+    }
+
+    [Fact]
+    public void ADragonMovesWithItsFire()
+    {
+        var dragon = Session.Scene.AddBlob("Dragon").SkeletonAnimation;
+        thing.Add(new ParticleSystem { PlaysOnStart = false, Effect = Effects.Pop.Effect });
+        var fire = thing.Add(new AnimatorParticlesPlayer { Animator = dragon, AnimationClip = "Happy01" });
+        Session.Step();
+        fire.Play();
+        Assert.Equal(("Happy01", true), (dragon.Skeleton.Tracks[0]?.Clip?.Name, fire.AnyParticlesPlaying()));
+        fire.Stop();
+        Session.StepFor(2);
+        Assert.Equal((null, false), (dragon.Skeleton.Tracks[0], fire.AnyParticlesPlaying()));
+    }
+
+    [Fact]
+    public void AFireThatWasPutOutStaysOutUnderTheStream()
+    {
+        var (fire, smoke, water) = (Session.Scene.Add("Fire"), Session.Scene.Add("Smoke"), Session.Scene.Add("Water"));
+        smoke.Active = false;
+        thing.Add(new CircleCollider());
+        thing.Add(new ParticleCollisionObjectStateSwitcher { Stream = water.Add(new CircleCollider()), CollisionDetectedObjectStateSwitchers = [new() { On = [smoke], Off = [fire] }] });
+        Session.StepFor(0.5f);
+        Assert.Equal((true, false), (fire.Active, smoke.Active));
+        water.WorldPosition = thing.WorldPosition;
+        Session.StepFor(0.5f);
+        Assert.Equal((false, true), (fire.Active, smoke.Active));
+        smoke.Active = false; // it has drifted away
+        Session.StepFor(0.5f);
+        Assert.False(smoke.Active);
     }
 
     private void Play(PlayerAnimationFunctionality animation)

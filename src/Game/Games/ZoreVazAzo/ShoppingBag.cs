@@ -13,7 +13,7 @@ public sealed class ShoppingBag : Component
         [new(-0.4f, 3.68f), new(0.4f, 3.66f)],
     ];
 
-    private readonly List<SpriteRenderer> slots = [];
+    private readonly List<SpriteRenderer> sharedSlots = [];
     private Tween jumpTween;
     private int addedItemsCount;
 
@@ -32,7 +32,7 @@ public sealed class ShoppingBag : Component
             {
                 var slot = node.Add("Slot", at.WithZ(0));
                 slot.Scale = new(ItemScale);
-                bag.slots.Add(slot.Add(new SpriteRenderer { Order = 34 - row }));
+                bag.sharedSlots.Add(slot.Add(new SpriteRenderer { Order = 34 - row }));
             }
         }
         node.Add("Front", new(0, 1.49f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagFront, Order = 36 });
@@ -43,8 +43,8 @@ public sealed class ShoppingBag : Component
 
     public void AddItem(Sprite picture)
     {
-        if (addedItemsCount < slots.Count)
-            slots[addedItemsCount++].Sprite = picture;
+        if (addedItemsCount < sharedSlots.Count)
+            sharedSlots[addedItemsCount++].Sprite = picture;
         else
             ShiftItemsToSlots(picture);
         PlayJumpAnimation();
@@ -53,7 +53,7 @@ public sealed class ShoppingBag : Component
     private void ShiftItemsToSlots(Sprite picture)
     {
         var (bottom, centre, top) = (Session.Random.Next(4), 4 + Session.Random.Next(3), 7 + Session.Random.Next(2));
-        (slots[bottom].Sprite, slots[centre].Sprite, slots[top].Sprite) = (slots[centre].Sprite, slots[top].Sprite, picture);
+        (sharedSlots[bottom].Sprite, sharedSlots[centre].Sprite, sharedSlots[top].Sprite) = (sharedSlots[centre].Sprite, sharedSlots[top].Sprite, picture);
     }
 
     private void PlayJumpAnimation()
