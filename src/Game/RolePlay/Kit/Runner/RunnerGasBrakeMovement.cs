@@ -80,7 +80,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         stopX = null;
         Listen(true);
-        Pedals.ShowBrakePressed(false);
+        Pedals.ShowBrakePressed(false); // it has stayed down while they crossed
         Pedals.SpringGasUp();
         untilHeldFingerCounts = HeldFingerCountsAfter;
     }

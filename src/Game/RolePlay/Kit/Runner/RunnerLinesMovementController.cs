@@ -44,6 +44,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     public override void StartMovement()
     {
         base.StartMovement();
+        StartAtFullSpeed();
         line = 0;
         finger = null;
         TouchArea!.OnTouchDown += GoToLineUnder;
