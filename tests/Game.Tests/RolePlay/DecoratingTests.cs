@@ -36,6 +36,7 @@ public sealed class DecoratingTests : GameTest
         manager.Initialize();
         Touch(area.Node);
         Touch(stamps[0].Button.Node); // stays in use
+        Assert.False(stamps[0].Button.IsUp);
         Touch(area.Node);
         Touch(stamps[1].Button.Node);
         Touch(area.Node);
@@ -68,6 +69,27 @@ public sealed class DecoratingTests : GameTest
             button.Add(new InteractionDetector());
             return button.Add(new DecorateButton());
         }
+    }
+
+    /// <summary>Two children decorate one head.</summary>
+    [Fact]
+    public void APlaceIsSeenUntilNobodyCarriesAPieceForIt()
+    {
+        var place = scene.Put(Art.ItemStar, 960, 300).Add(new DecorationPlace());
+        var hats = Enumerable.Range(1, 2).Select(i => scene.Put(Art.ItemStar, 300 * i, 900, 0.5f).Add(new DragToTargetDecoration { SizeThere = 1, OrderThere = 3 })).ToArray();
+        scene.Add("Manager").Add(new DragToTargetDecorationsManager { ResetDecorationsButton = reset, DecorationSettings = [.. hats.Select(hat => new DragToTargetDecorationSettings(hat, place))] });
+        Session.StepFor(0.1f);
+        for (var finger = 0; finger < 2; finger++)
+            Session.Input.Press(OnScreen(hats[finger]), finger);
+        Session.StepFor(0.5f);
+        Session.Input.Release(OnScreen(hats[0]), 0);
+        Session.StepFor(0.5f);
+        Assert.True(place.Get<SpriteRenderer>()!.Alpha > 0);
+        Session.Input.Release(OnScreen(hats[1]), 1);
+        Session.StepFor(0.5f);
+        Assert.Equal(0, place.Get<SpriteRenderer>()!.Alpha);
+
+        Vector2 OnScreen(DragToTargetDecoration hat) => camera.WorldToScreen(hat.Node.WorldPosition);
     }
 
     /// <summary>Let go near its place a piece sits there, and whoever sat there before flies home.</summary>

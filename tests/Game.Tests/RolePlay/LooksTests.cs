@@ -41,7 +41,13 @@ public sealed class LooksTests : GameTest
         var coming = new ObjectAppearFromSideFunctionality { CurrentObject = thing, MovementDirection = CameraBorder.Right };
         coming.PlayAnimation();
         Assert.False(Session.MainCamera!.WideView.Contains(thing.WorldPosition.XY()));
-        Session.StepFor(0.5f);
+        var farthest = thing.X;
+        for (var i = 0; i < 30; i++)
+        {
+            Session.StepFor(1 / 60f);
+            farthest = MathF.Min(farthest, thing.X);
+        }
+        Assert.InRange(farthest, 1.7f, 1.99f); // a tenth of its long way would be as far as a hand is wide
         Assert.Equal(2, thing.X, 0.01f);
         Play(new ObjectDisappearToSideFunctionality { CurrentObject = thing, MovementDirection = CameraBorder.Top });
         Assert.False(thing.Active);
@@ -127,6 +133,9 @@ public sealed class LooksTests : GameTest
         Assert.Equal(1, Line());
         Drag(home, goal);
         Assert.Equal(0, Line());
+        thing.DestroyNow();
+        Session.Step();
+        Assert.Empty(Session.Scene.AllBelow<OutlineShaderController>());
 
         float Line()
         {
@@ -156,7 +165,7 @@ public sealed class LooksTests : GameTest
         Assert.Equal(("Happy01", true), (dragon.Skeleton.Tracks[0]?.Clip?.Name, fire.AnyParticlesPlaying()));
         fire.Stop();
         Session.StepFor(2);
-        Assert.Equal((null, false), (dragon.Skeleton.Tracks[0], fire.AnyParticlesPlaying()));
+        Assert.Equal(("IdleStanding01", false), (dragon.Skeleton.Tracks[0]?.Clip?.Name, fire.AnyParticlesPlaying()));
     }
 
     [Fact]

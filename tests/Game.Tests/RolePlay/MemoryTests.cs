@@ -70,9 +70,9 @@ public sealed class MemoryTests : GameTest
     {
         var pole = scene.AddBlob("Pole").SkeletonAnimation;
         var slot = pole.Figure.Slots[^1].Name;
-        bool[] chosen = [wasChosen];
+        bool[] chosen = [false, wasChosen];
         DataTransferService.Current.Set("flags", chosen);
-        var load = scene.Add("Load").Add(new DataTransferApplyGameObjectStatesAction { DataGetter = new("flags"), GameObjects = [scene.Add("Flag")] });
+        var load = scene.Add("Load").Add(new DataTransferApplyGameObjectStatesAction { DataGetter = new("flags"), GameObjects = [scene.Add("Star"), scene.Add("Heart")] });
         scene.Add("Helper").Add(new EmptyFlagSkinSetter { LoadFlagAction = load, SpineAttachmentsSetter = pole.Node.Add(new SpineAttachmentsSetter { SkeletonAnimation = pole }), EmptySpineAttachmentSettings = new(slot, Art.ItemStar) });
         Session.StepFor(0.1f);
         load.StartAction();

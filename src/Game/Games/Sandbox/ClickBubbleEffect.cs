@@ -20,10 +20,15 @@ public sealed class ClickBubbleEffect(SpriteRenderer bubble) : PlayerAnimationFu
         PlayAnimation();
     }
 
+    public override void StopAnimation()
+    {
+        base.StopAnimation();
+        bubble.Node.Active = false;
+    }
+
     protected override Motion MakeMotion()
     {
         var way = new Vector3(bubble.Session.Random.Range(-HorizontalDrift, HorizontalDrift), MoveUpDistance, 0);
-        bubble.Node.Active = false;
         return Motion.Sequence(Motion.Pause(delay), Motion.Call(() => bubble.Node.Active = true), Motion.Of(Duration, Ease.OutSine, t =>
         {
             bubble.Node.Position = start + way * t;

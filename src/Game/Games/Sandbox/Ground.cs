@@ -15,6 +15,15 @@ public sealed class Ground
     private static readonly float lane = Props.At(0, 706).Y;
     private static readonly (float Top, float Low) kerbs = (Props.At(0, 622).Y, Props.At(0, 762).Y);
 
+    /// <summary>Drawn on the lawn: their crowns, and where their trunks stand.</summary>
+    private static readonly (float Left, float Right, float Top, float Foot)[] trees =
+    [
+        (1022, 1118, 458, 571), (1087, 1157, 499, 582), (1565, 1651, 464, 565), (2129, 2223, 462, 571), (2679, 2761, 482, 578), (3266, 3366, 448, 565), (3335, 3409, 493, 580),
+        (3848, 3952, 451, 574), (3921, 3999, 492, 584), (3995, 4085, 460, 565), (4506, 4614, 445, 572), (4599, 4681, 488, 584), (4680, 4780, 448, 565),
+        (15, 105, 760, 865), (3379, 3461, 894, 990), (3913, 4007, 856, 965), (4516, 4624, 859, 986), (4609, 4691, 908, 1004), (4690, 4790, 860, 977),
+        (993, 1079, 1194, 1295), (1963, 2037, 1197, 1284), (2441, 2519, 1202, 1294), (3423, 3567, 1186, 1334),
+    ];
+
     private static readonly float awnings = Props.At(0, 1370).Y, behindShops = Props.At(0, 1262).Y; // their roofs end between the two
 
     private readonly Town town;
@@ -43,7 +52,7 @@ public sealed class Ground
             else if (front.Contains(place))
                 place.Y = house.Node.Y < road.Low && front.Top > road.Low && front.Top - place.Y < front.Height * Behind ? MathF.Min(front.Top + BeforeHouse, kerbs.Top) : house.Node.Y - BeforeHouse;
         }
-        return place.WithZ(0);
+        return OffTreetops(place).WithZ(0);
     }
 
     /// <summary>Where wheels will stand. A car that hangs over the street is meant for it, though they hang lower.</summary>
@@ -73,6 +82,22 @@ public sealed class Ground
     private static bool IsBetween((float Top, float Low) sides, Vector3 feet) => feet.Y < sides.Top && feet.Y > sides.Low;
 
     private static Vector3 ToNearer((float Top, float Low) sides, Vector3 feet) => feet with { Y = sides.Top - feet.Y < feet.Y - sides.Low ? sides.Top : sides.Low };
+
+    // Before the trunk; behind the shops, where that is out of sight, beside the crown.
+    private Vector2 OffTreetops(Vector2 feet)
+    {
+        foreach (var (left, right, top, foot) in trees)
+        {
+            var crown = Rect.Between(Props.At(left, foot).XY(), Props.At(right, top).XY());
+            if (!crown.Contains(feet))
+                continue;
+            if (IsBehindShops(feet.WithZ(0)))
+                feet.X = feet.X < crown.Center.X ? crown.X - BeforeHouse : crown.Right + BeforeHouse;
+            else
+                feet.Y = crown.Y - BeforeHouse;
+        }
+        return feet;
+    }
 
     private PolygonCollider AddWater(params (float X, float Y)[] shore) =>
         town.Map.Add("Water").Add(new PolygonCollider { Points = [.. shore.Select(static point => Props.At(point.X, point.Y).XY())], CatchesTouches = false });

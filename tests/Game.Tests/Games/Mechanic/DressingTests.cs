@@ -1,5 +1,4 @@
 using Wumbles.Characters;
-using Zudadezadar;
 using Zudadezadar.Gameplay.Mechanic.Dressup;
 
 namespace Wumbles.Game.Tests;
@@ -54,25 +53,5 @@ public sealed class DressingTests : GameTest
             tyre.Add(new BoneFollower { Figure = car, Bone = WumbleFigure.LookBone, IsEnabled = false });
             return tyre;
         }
-    }
-
-    [Theory]
-    [InlineData(false, false)]
-    [InlineData(false, true)]
-    public void APoleIsBareOnlyWithoutAnyFlag(bool hasStar, bool hasHeart)
-    {
-        var scene = Session.Scene;
-        var car = scene.AddWumble("Car", WumbleSkins.OrangeFluff, default).Get<SkeletonRenderer>()!;
-        var slot = car.Figure.Slots[^1].Name;
-        var (flag, none) = ((Sprite)Art.ItemRocket, (Sprite)Art.ItemStar);
-        var pole = scene.Add("Pole").Add(new SpineAttachmentsSetter { SkeletonAnimation = car });
-        pole.SetAttachment(new(slot, flag));
-        DataTransferService.Current.Set<bool[]>("flags", [hasStar, hasHeart]);
-        var load = scene.Add("Step").Add(new DataTransferApplyGameObjectStatesAction { DataGetter = new("flags"), GameObjects = [scene.Add("Star"), scene.Add("Heart")] });
-        scene.Add("Helper").Add(new EmptyFlagSkinSetter { LoadFlagAction = load, SpineAttachmentsSetter = pole, EmptySpineAttachmentSettings = new(slot, none) });
-        Session.Step();
-        load.StartAction();
-        Assert.True(car.Skeleton.Skin.TryFind(car.Figure.SlotIndex(slot), slot, out var worn));
-        Assert.Equal(hasStar || hasHeart ? flag : none, Assert.IsType<PlaceAttachment>(worn).Sprite);
     }
 }

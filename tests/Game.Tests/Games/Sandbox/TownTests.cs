@@ -50,6 +50,30 @@ public sealed class TownTests : GameTest
     public void ThingsStandWhereTheyAreMeantTo(float x, float letGo, float feet) =>
         Assert.Equal(Props.At(x, feet).Y, town.Ground.Below(Props.At(x, letGo)).Y, 0.05f);
 
+    /// <summary>Some trees are only drawn on the lawn.</summary>
+    [Theory]
+    [InlineData(2720, 510, 2720, 584)]
+    [InlineData(4600, 500, 4600, 590)] // one of three that stand close together
+    [InlineData(2490, 1240, 2525, 1240)] // its trunk is behind a shop
+    public void NothingStandsOnATreetop(float x, float letGo, float feetX, float feetY)
+    {
+        var feet = town.Ground.Below(Props.At(x, letGo));
+        Assert.Equal(0, Vector3.Distance(Props.At(feetX, feetY), feet), 0.05f);
+        Assert.Equal(feet, town.Ground.Below(feet));
+    }
+
+    [Fact]
+    public void NothingLandsBehindTheChest()
+    {
+        town.Pushing.GlideTo(Props.At(3700, 1300), 0.1f);
+        Session.StepFor(1);
+        var chest = RobotTouch.OnScreen(town.Tray.Chest.Node);
+        Drag(RobotTouch.OnScreen(town.Tray.SlotsInView.Single(static slot => slot.Kind.Name == "Car").Node), chest + new Vector2(150, 230));
+        var car = town.Items[^1];
+        Assert.True(Session.StepUntil(() => !car.IsBusy, 3));
+        Assert.InRange(town.Eye.WorldToScreen(car.Node.Position).Y, chest.Y + 215, 1080);
+    }
+
     /// <summary>The finger holds it by its middle, and its feet hang lower.</summary>
     [Theory]
     [InlineData("Car", 693, 638, 748)] // on the white line of the street

@@ -1,10 +1,13 @@
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>Something drops onto the scale, in one go or little by little: the spring gives way, and the number counts.</summary>
+/// <summary>Something drops onto the scale, in one go or little by little: the spring gives way, further than it has to, and the number counts.</summary>
 public sealed class AnimateScalesSpringAction : ActionBase
 {
+    private const float Drops = 0.1f; // of the spring's height, below where it comes to rest
+
     private readonly AudioPlayerFunctionality springSound = "Baker/ScalesSpring";
-    private readonly TweenHolder weighing = new();
+    private readonly TweenHolder bounce = new();
+    private readonly TweenHolder counting = new();
     private float totalWeight;
 
     public required ScalesSpringAnimation ScalesSpringAnimation { get; init; }
@@ -14,7 +17,7 @@ public sealed class AnimateScalesSpringAction : ActionBase
     /// <summary>How many times more follows after the first.</summary>
     public int FollowUpWeightCount { get; init; }
 
-    public float AnimationDuration { get; init; } = 0.5f;
+    public float AnimationDuration { get; init; } = 1;
 
     public override bool IsActionCompleteOnStartAllowed => true;
 
@@ -26,10 +29,23 @@ public sealed class AnimateScalesSpringAction : ActionBase
 
     public void AddWeight(float amount)
     {
-        totalWeight = (weighing.ContainsTween() ? totalWeight : ScalesSpringAnimation.Weight) + amount;
-        weighing.StopTween();
-        weighing.SetTweenToHold(Motion.Value(ScalesSpringAnimation.Weight, totalWeight, AnimationDuration, Ease.OutBack, ScalesSpringAnimation.Show, ScalesSpringAnimation).Play());
+        totalWeight = (counting.ContainsTween() ? totalWeight : ScalesSpringAnimation.Weight) + amount;
+        BounceTo(ScalesSpringAnimation.HeightUnder(totalWeight));
+        counting.StopTween();
+        counting.SetTweenToHold(Motion.Value(ScalesSpringAnimation.Weight, totalWeight, AnimationDuration, Ease.OutQuad, ScalesSpringAnimation.Count, ScalesSpringAnimation).Play());
         springSound.Play();
+    }
+
+    private void BounceTo(float height)
+    {
+        const float Down = 0.35f; // of the time
+        bounce.StopTween();
+        bounce.SetTweenToHold(Motion.Sequence(
+            Press(ScalesSpringAnimation.Spring.Scale.Y, height - Drops, Down, Ease.InQuad),
+            Press(height - Drops, height, 1 - Down, Ease.OutBack)).Play());
+
+        Motion Press(float from, float to, float share, Ease ease) =>
+            Motion.Value(from, to, share * AnimationDuration, ease, ScalesSpringAnimation.Press, ScalesSpringAnimation);
     }
 
     private IEnumerator<Wait?> AddWeights()

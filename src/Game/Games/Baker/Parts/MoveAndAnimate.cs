@@ -19,6 +19,9 @@ public abstract class MoveAndAnimate : ChildsTurnAction
 
     public required IReadOnlyList<AnimatableLayer> AnimatableLayers { get; init; }
 
+    /// <summary>Flies while the tool works.</summary>
+    public ParticlesPlayer? InteractParticlesPlayer { get; init; }
+
     /// <summary>Seconds in all.</summary>
     public float MoveDuration { get; init; } = 2;
 
@@ -88,5 +91,9 @@ public abstract class MoveAndAnimate : ChildsTurnAction
         wasAnimating = isAnimating;
         foreach (var layer in AnimatableLayers)
             layer.SetIsInteracting(isAnimating);
+        if (isAnimating)
+            InteractParticlesPlayer?.Play();
+        else
+            InteractParticlesPlayer?.Stop();
     }
 }

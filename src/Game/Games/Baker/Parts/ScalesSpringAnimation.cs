@@ -48,9 +48,22 @@ public sealed class ScalesSpringAnimation : Component
     /// <param name="progress">1 at full load.</param>
     public void UpdateProgress(float progress)
     {
-        Spring.Scale = Spring.Scale with { Y = Maths.Lerp(originalScale, MinScaleY, Math.Clamp(progress, 0, 1)) };
+        Press(HeightUnder(progress * TotalWeight));
+        Count(progress * TotalWeight);
+    }
+
+    /// <returns>The spring's height once it has come to rest.</returns>
+    public float HeightUnder(float weight) => Maths.Lerp(originalScale, MinScaleY, Math.Clamp(weight / TotalWeight, 0, 1));
+
+    public void Press(float height)
+    {
+        Spring.Scale = Spring.Scale with { Y = height };
         Bowl.WorldPosition = SpringAttachPoint.WorldPosition;
-        Weight = progress * TotalWeight;
+    }
+
+    public void Count(float newWeight)
+    {
+        Weight = newWeight;
         var weight = (int)MathF.Round(Weight);
         if (weight == shown)
             return;

@@ -21,6 +21,8 @@ public sealed class SpineDraggableObject : DraggableObject
 
     public AudioPlayerFunctionality? DuringInteractionAudioPlayer { get; init; }
 
+    public AudioPlayerFunctionality PickupAudioPlayer { get; init; } = "role-play/PickUp";
+
     public ScalesSpringAnimation? ScalesSpringAnimation { get; init; }
 
     /// <summary>What the scale shows before and after.</summary>
@@ -47,6 +49,8 @@ public sealed class SpineDraggableObject : DraggableObject
     public event Action<float>? OnPoured;
 
     public event Action? OnContainerEmpty;
+
+    public void PlayDragStartedSound() => PickupAudioPlayer.Play();
 
     /// <summary>At once, and it is back.</summary>
     public void Empty()
@@ -104,6 +108,7 @@ public sealed class SpineDraggableObject : DraggableObject
     protected override void DraggingStarted()
     {
         base.DraggingStarted();
+        PlayDragStartedSound();
         if (!TouchToPour)
             return;
         gulpEnd = MathF.Min(1, Progress + Gulp);

@@ -12,10 +12,20 @@ public sealed class WhiskDraggableObject : DraggableObject
 
     public required Node Center { get; init; }
 
+    public AudioPlayerFunctionality PickupAudioPlayer { get; init; } = "role-play/PickUp";
+
+    public void PlayDragStartedSound() => PickupAudioPlayer.PlayIfNotPlaying(); // some drum on the batter
+
     protected override void OnCreated()
     {
         base.OnCreated();
         ReturnToStartPosition = false; // it stays in the batter
+    }
+
+    protected override void DraggingStarted()
+    {
+        base.DraggingStarted();
+        PlayDragStartedSound();
     }
 
     protected override void TouchDownDetected(int touchId, Vector2 position)

@@ -135,7 +135,7 @@ internal static class Decorating
             slot.Add(new CircleCollider { Radius = 1.1f });
             slot.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
             slot.GetOrAdd<InteractionDetector>();
-            slot.Add(new DecorateButtonIconsChanger { RenderingComponents = [new(slot.Get<SpriteRenderer>()!, SlotUp, SlotDown)] });
+            slot.Add(new DecorateButtonIconsChanger { RenderingComponents = [new(slot.Get<SpriteRenderer>()!, new(IconToSetType.Default, SlotUp), new(IconToSetType.Selected, SlotDown))] });
             Tween hopping = default;
             slot.Add(new DecorateButtonAnimator
             {

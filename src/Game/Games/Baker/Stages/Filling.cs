@@ -56,12 +56,12 @@ internal static class Filling
         var (answering, hopping) = (default(Tween), default(Tween));
         var early = room.Add("Too early", Props.At(1250, 810));
         early.Add(new BoxCollider { Size = new(5.6f, 3.8f) });
-        early.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+        var refused = early.Add(new InteractionDetector());
+        refused.OnTouchDown += (_, _) => SayWhatComesFirst();
+        refused.OnTouchUp += (_, finger) =>
         {
-            bowl.Node.PunchPosition(new(0.08f, 0, 0), 0.5f, 8).Play(ref answering);
-            if (!falling.IsOn)
-                bag.HopTo(flour.ToWorld(Vector3.Zero), 0.5f, 0.35f, Ease.InOutSine).Play(ref hopping);
-            bakery.Script.Remark("DustReminder");
+            if (!early.Get<Collider>()!.IsUnder(finger))
+                SayWhatComesFirst(); // pulled to the tin, it has to answer there as well
         };
 
         bakery.Script.AddMilestone("Filling")
@@ -80,6 +80,14 @@ internal static class Filling
                 flour.Active = early.Active = false;
                 ShowTin();
             });
+
+        void SayWhatComesFirst()
+        {
+            bowl.Node.PunchPosition(new(0.08f, 0, 0), 0.5f, 8).Play(ref answering);
+            if (!falling.IsOn)
+                bag.HopTo(flour.ToWorld(Vector3.Zero), 0.5f, 0.35f, Ease.InOutSine).Play(ref hopping);
+            bakery.Script.Remark("DustReminder");
+        }
 
         Stream AddStream(DrawingName drawing, (Color, Color) colors, bool isLiquid) =>
             Stream.Add(room, drawing, colors, isLiquid, pouring + new Vector3(0, 0.1f, 0), () => inTin);

@@ -52,6 +52,7 @@ internal static class Stirring
         {
             DraggableObject = whisking,
             AnimatableLayers = layers,
+            InteractParticlesPlayer = AddSplashes(),
             MoveDuration = Seconds,
             ProgressVoiceovers = [new(0.5f, static () => Bakery.Announce("StirHalf")), new(0.9f, static () => Bakery.Announce("AlmostDone"))],
         };
@@ -70,6 +71,14 @@ internal static class Stirring
 
         // It holds the rim, so that the bowl stays on the table.
         void AddArm(Vector2 rimPlace, bool isLeft) => bowl.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = bowl, Grip = In(rimPlace).XY(), IsLeft = isLeft, IsOverEdge = true, Order = Bakery.Back });
+
+        // Specks hop around the whisk, and stay in the bowl.
+        ParticlesPlayer AddSplashes()
+        {
+            var splashes = dip.Add("Splashes");
+            splashes.Add(new ParticleSystem { Effect = Splashes(isCocoa), Order = Bakery.Inside, PlaysOnStart = false });
+            return splashes.Add(new ParticlesPlayer());
+        }
 
         void Put(DrawingName drawing, Vector2 pivot) => bowl.Put(drawing, 960, 540, 1, Bakery.Inside, pivot);
 
@@ -97,6 +106,21 @@ internal static class Stirring
             bakery.Praise();
         }
     }
+
+    private static ParticleEffect Splashes(bool isCocoa) => new()
+    {
+        Sprites = [Art.Particles.Dot],
+        Colors = isCocoa ? [Color.Hex("#8A5240"), Color.Hex("#A96C55")] : [Color.Hex("#FFF3D6"), Color.Hex("#F3D79C")],
+        Loops = true,
+        Rate = 9,
+        Life = (0.3f, 0.45f),
+        Speed = (2.4f, 4),
+        Direction = (50, 130),
+        Force = new(0, -14),
+        Size = (0.26f, 0.46f),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(1.6f, 0.1f),
+    };
 
     /// <summary>The handle leans outward, and the baker ducks to the other side: its face stays free.</summary>
     private sealed class Leans : Component

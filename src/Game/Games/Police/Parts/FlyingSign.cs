@@ -10,7 +10,7 @@ public sealed class FlyingSign : Component
     /// <summary>To one side and back.</summary>
     public float HorizontalMovement { get; init; } = 0.3f;
 
-    public float AnimationDuration { get; init; } = 1.6f;
+    public float AnimationDuration { get; init; } = 3;
 
     public static FlyingSign Add(Node parent, Sprite sprite, Vector3 from, int order)
     {

@@ -59,7 +59,7 @@ public sealed class SandboxDynamicItem : Component
     public Ride? Ride { get; set; }
 
     /// <summary>Where it stands, or will stand when it is out of the air.</summary>
-    public Vector3 Place => IsCarried && Kind.HasMotor ? Town.Ground.BelowCar(Node.Position, Middle) : Town.Ground.Below((Ride?.Node ?? Node).Position);
+    public Vector3 Place => IsCarried ? FindLandingPlace() : Town.Ground.Below((Ride?.Node ?? Node).Position);
 
     /// <summary>It is held or does its trick.</summary>
     public bool IsBusy => IsHeld || trick.IsRunning;
@@ -201,6 +201,12 @@ public sealed class SandboxDynamicItem : Component
         const float Seconds = 0.5f;
         Node.HopTo(FindPlaceAbove(), 1.5f, Seconds, Ease.Linear).Play(ref moving, Land);
         Pose.Fall(Seconds);
+    }
+
+    private Vector3 FindLandingPlace()
+    {
+        var feet = Town.Tray.Chest.ClearOf(Node.Position);
+        return Kind.HasMotor ? Town.Ground.BelowCar(feet, Middle) : Town.Ground.Below(feet);
     }
 
     // Not before a shop whose doorstep lies below the tray.

@@ -9,7 +9,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public sealed class ToyChest : Component, IDragHandler
 {
     private const float Size = 1.02f;
-    private const float HalfWidth = 1.6f;
+    private const float HalfWidth = 1.6f, Height = 2.2f;
     private const float GlideSpeed = 9;
     private const float SecondsBetweenPeeps = 6, PeepHeight = 0.2f;
 
@@ -52,6 +52,13 @@ public sealed class ToyChest : Component, IDragHandler
         node.Add(new BoxCollider { Offset = new(0, 1.1f), Size = new(2.8f, 2.3f) });
         node.Add(new AnimatableButton()).OnClick += tapped;
         return chest;
+    }
+
+    /// <summary>Where feet stand so that it hides none of what comes down there: at most a little further up.</summary>
+    public Vector3 ClearOf(Vector3 feet)
+    {
+        var here = Node.ToLocal(feet);
+        return MathF.Abs(here.X) < HalfWidth && here.Y < Height ? Node.ToWorld(here with { Y = Height }) : feet;
     }
 
     public void Clap()

@@ -13,6 +13,9 @@ public sealed class Nail : ToolTargetBase
 
     public bool IsCutted => IsCompleted;
 
+    /// <summary>Where a clipper has to be.</summary>
+    public Node CutTargetTransform => Node;
+
     public static Nail Add(Node paw, Vector3 place, float angle)
     {
         var nail = paw.Add("Nail", place);

@@ -1,7 +1,6 @@
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>The tip of a nail: up, then down, turning, and gone.</summary>
+/// <summary>The tip of a nail: up, then down with a twist to one side, turning, and gone.</summary>
 public sealed class NailFallingAnimation : Component
 {
     private const float GravityEnableDelay = 0.2f;
@@ -20,9 +19,10 @@ public sealed class NailFallingAnimation : Component
     {
         if (age < 0)
             return;
+        var wasRising = age <= GravityEnableDelay;
         age += Time.Delta;
         if (age > GravityEnableDelay)
-            velocity.Y += Physics.Gravity * Time.Delta;
+            velocity += new Vector2(wasRising ? Session.Random.Range(-1.5f, 1.5f) : 0, Physics.Gravity * Time.Delta);
         Node.WorldPosition += (velocity * Time.Delta).WithZ(0);
         Node.Angle -= velocity.X * 240 * Time.Delta;
         Get<SpriteRenderer>()!.Alpha = Math.Clamp(2 * (1 - age / LifeTime), 0, 1);

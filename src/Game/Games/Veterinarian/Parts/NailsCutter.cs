@@ -58,5 +58,5 @@ public sealed class NailsCutter : Component, ICutter
         OnCutted?.Invoke();
     }
 
-    private static float Distance(Nail nail, Vector2 place) => Vector2.Distance(nail.Node.WorldPosition.XY(), place);
+    private static float Distance(Nail nail, Vector2 place) => Vector2.Distance(nail.CutTargetTransform.WorldPosition.XY(), place);
 }

@@ -13,6 +13,7 @@ internal static class Bath
     {
         var room = clinic.Bathroom;
         room.Put(TubBack, 960, 600, 0.88f, Clinic.Furniture, new(500, 90));
+        room.Put(FoamRow, 960, 634, 0.6f, Clinic.Front, new(490, 60)); // behind the rim, or a strip of fur would lie on it
         room.Put(TubFront, 960, 600, 0.88f, Clinic.Front, new(500, 90));
         room.Put(FoamRow, 960, 604, 0.86f, Clinic.Front, new(490, 60));
         var duck = room.Put(Duck, 1270, 594, 0.6f, Clinic.OverFront, new(105, 168), 5);

@@ -1,10 +1,14 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A slot of a palette. It is down while its tool is in use. How that looks is up to the <see cref="DecorateButtonComponentBase"/>s beside it.</summary>
+/// <summary>
+/// Goes down at one tap and up at the next. In a palette it is down while its tool is in use. How that looks is up to the
+/// <see cref="DecorateButtonComponentBase"/>s beside it.
+/// </summary>
 public sealed class DecorateButton : Component
 {
     public bool IsUp { get; private set; } = true;
 
+    /// <summary>It has already gone up or down.</summary>
     public event Action<DecorateButton>? OnClick;
 
     public event Action? OnSetUp;
@@ -23,5 +27,14 @@ public sealed class DecorateButton : Component
         OnSetDown?.Invoke();
     }
 
-    protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => OnClick?.Invoke(this);
+    protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => Click();
+
+    private void Click()
+    {
+        if (IsUp)
+            SetDown();
+        else
+            SetUp();
+        OnClick?.Invoke(this);
+    }
 }

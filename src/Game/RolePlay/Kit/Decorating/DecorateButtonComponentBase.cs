@@ -14,6 +14,3 @@ public abstract class DecorateButtonComponentBase : Component
 
     protected abstract void DecorateButtonDown();
 }
-
-/// <summary>A picture and what it shows.</summary>
-public readonly record struct RenderingComponents(SpriteRenderer SpriteRenderer, DrawingName Default, DrawingName Selected);

@@ -59,7 +59,9 @@ public sealed class DecorationToolsController : Component, IInitializable, IRest
     {
         if (button == activeButton)
         {
-            if (!OneMustBeSelected)
+            if (OneMustBeSelected)
+                button.SetDown();
+            else
                 DeselectTools();
             return;
         }

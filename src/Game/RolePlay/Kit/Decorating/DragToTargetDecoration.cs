@@ -16,6 +16,9 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
 
     public required int OrderThere { get; init; }
 
+    /// <summary>Heard when a child has put it there.</summary>
+    public AudioPlayerFunctionality DraggedToTargetAudioPlayer { get; init; } = "role-play/PutDown";
+
     public bool IsDecorationSet => place != null;
 
     public bool IsEmpty => !IsDecorationSet;

@@ -14,6 +14,7 @@ public sealed class DragToTargetDecorationsActivator(IReadOnlyList<DragToTargetD
         }
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, target.Node.WorldPosition);
         setting.Decoration.ShowDecoration(target);
+        setting.Decoration.DraggedToTargetAudioPlayer.Play();
         foreach (var other in setting.DecorationsToDisable)
             other.HideDecoration();
     }

@@ -3,15 +3,14 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Does something for all pieces whenever a child carries one.</summary>
 public abstract class DragToTargetDecorationsFunctionalityBase : IDisposable
 {
-    private readonly List<Action> unsubscribe = [];
+    private readonly Dictionary<DragToTargetDecoration, (Action Started, Action<float> Moved, Action Ended)> subscribedDecorations = [];
 
     protected DragToTargetDecorationsFunctionalityBase(IReadOnlyList<DragToTargetDecorationSettings> settings)
     {
-        var subscribed = new HashSet<DragToTargetDecoration>();
         foreach (var setting in settings)
         {
-            if (subscribed.Add(setting.Decoration))
-                Subscribe(setting);
+            if (subscribedDecorations.TryAdd(setting.Decoration, (() => DragStarted(setting), _ => DragMoved(setting), () => DragEnded(setting))))
+                SetListenersToDraggableDecoration(setting.Decoration);
             else
                 ConsoleLogger.LogWarning($"DragToTargetDecoration {setting.Decoration.Node.Name} is assigned to multiple DragToTargetDecorationSettings. It will only subscribe to the first one it finds.");
         }
@@ -19,9 +18,9 @@ public abstract class DragToTargetDecorationsFunctionalityBase : IDisposable
 
     public void Dispose()
     {
-        foreach (var action in unsubscribe)
-            action();
-        unsubscribe.Clear();
+        foreach (var piece in subscribedDecorations.Keys)
+            RemoveListenersFromDraggableDecoration(piece);
+        subscribedDecorations.Clear();
         GC.SuppressFinalize(this);
     }
 
@@ -35,23 +34,19 @@ public abstract class DragToTargetDecorationsFunctionalityBase : IDisposable
 
     protected abstract void DragEnded(DragToTargetDecorationSettings setting);
 
-    private void Subscribe(DragToTargetDecorationSettings setting)
+    private void SetListenersToDraggableDecoration(DragToTargetDecoration piece)
     {
-        var piece = setting.Decoration;
-        piece.OnDragStarted += Started;
-        piece.OnDragMoved += Moved;
-        piece.OnDragEnded += Ended;
-        unsubscribe.Add(() =>
-        {
-            piece.OnDragStarted -= Started;
-            piece.OnDragMoved -= Moved;
-            piece.OnDragEnded -= Ended;
-        });
+        var (started, moved, ended) = subscribedDecorations[piece];
+        piece.OnDragStarted += started;
+        piece.OnDragMoved += moved;
+        piece.OnDragEnded += ended;
+    }
 
-        void Started() => DragStarted(setting);
-
-        void Moved(float way) => DragMoved(setting);
-
-        void Ended() => DragEnded(setting);
+    private void RemoveListenersFromDraggableDecoration(DragToTargetDecoration piece)
+    {
+        var (started, moved, ended) = subscribedDecorations[piece];
+        piece.OnDragStarted -= started;
+        piece.OnDragMoved -= moved;
+        piece.OnDragEnded -= ended;
     }
 }
