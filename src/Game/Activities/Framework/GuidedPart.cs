@@ -9,6 +9,7 @@ namespace Activities;
 public abstract class GuidedPart<T> : ActivityPartBase<T>, IOffersTouches where T : struct, Enum
 {
     private const int StaySteps = 30;
+    private const float HandNeeds = 1.6f; // below it; lower, it would leave the picture
 
     private Node? aim;
 
@@ -58,7 +59,8 @@ public abstract class GuidedPart<T> : ActivityPartBase<T>, IOffersTouches where 
         if (chore is not { Goal: { } goal, WorksAtTip: true })
             return chore.Goal;
         aim ??= Node.Add("Aim");
-        aim.WorldPosition = goal.WorldPosition + chore.Thing.Get<Collider>()!.WorldBounds.Center.WithZ(0) - chore.Thing.WorldPosition;
+        var place = goal.WorldPosition + chore.Thing.Get<Collider>()!.WorldBounds.Center.WithZ(0) - chore.Thing.WorldPosition;
+        aim.WorldPosition = place with { Y = MathF.Max(place.Y, Session.MainCamera!.WideView.Y + HandNeeds) };
         return aim;
     }
 

@@ -6,7 +6,6 @@ namespace Activities.TeethCleaning;
 public sealed class ScrapeTonguePart : TeethCleaningPartBase
 {
     private const float CompletionFrac = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
-    private const float HandReaches = 1.3f; // below the tongue's middle; lower, the hand would leave the picture
 
     private const float ShakeCooldown = 0.1f;
     private const float ShakeStrength = 4;
@@ -75,7 +74,7 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         if (isClean)
             return;
         var undone = eraser!.DrawingFunctionality.FindUndone().XY();
-        Chore = new(scraper.Node, Mark(undone with { Y = MathF.Max(undone.Y, Mouth.Tongue.Y - HandReaches) }), WorksAtTip: true);
+        Chore = new(scraper.Node, Mark(undone), WorksAtTip: true);
         rest.WorldPosition = undone.WithZ(0);
         rest.Active = eraser.ErasedFraction > CompletionFrac / 2;
         if (rest.Active)
