@@ -35,6 +35,9 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
     /// <summary>Particles fly there and are gone when they arrive, also when the place moves.</summary>
     public Func<Vector3>? Target { get; set; }
 
+    /// <summary>Of the effect's rate, for what blows harder at times.</summary>
+    public float RateMultiplier { get; set; } = 1;
+
     public bool IsPlaying { get; private set; }
 
     public bool IsPaused { get; set; }
@@ -96,7 +99,7 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
         age += delta;
         if (age < Effect.Duration || Effect.Loops && age < float.MaxValue)
         {
-            for (owed += Effect.Rate * delta; owed >= 1; owed--)
+            for (owed += Effect.Rate * RateMultiplier * delta; owed >= 1; owed--)
                 Emit();
         }
         else if (count == 0)

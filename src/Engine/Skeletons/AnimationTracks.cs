@@ -27,10 +27,10 @@ public sealed class TrackEntry
     public float Time { get; set; }
 
     /// <summary>The moment of the clip with which each pass begins.</summary>
-    public float Start { get; init; }
+    public float Start { get; set; }
 
     /// <summary>The moment of the clip with which each pass ends; its own end if left out.</summary>
-    public float? End { get; init; }
+    public float? End { get; set; }
 
     /// <summary>At the end of each pass.</summary>
     public event Action<TrackEntry>? Completed;

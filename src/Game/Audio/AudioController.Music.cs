@@ -26,7 +26,7 @@ public sealed partial class AudioController
         if (clip == null || Instance is not { } controller)
             return;
         controller.musicClipSequence?.Stop();
-        controller.music.Play(clip, continuePlayback, volume);
+        controller.music.PlayBackgroundMusicSourceClip(clip, continuePlayback, volume);
     }
 
     /// <summary>The introduction once, then the main clip again and again.</summary>
@@ -41,9 +41,8 @@ public sealed partial class AudioController
     {
         if (introClip == null || mainClip == null || additionalClip == null || Instance is not { } controller)
             return;
-        controller.PlayIntroduction(introClip, mainClip, mainVolume);
         controller.mixer.Prepare(additionalClip);
-        controller.musicClipSequence = controller.Run(controller.JoinAfterIntroduction(introClip, mainClip, additionalClip, additionalVolume));
+        controller.musicClipSequence = controller.Run(controller.PlayIntroThenMainAndAdditionalRoutine(introClip, mainClip, additionalClip, mainVolume, additionalVolume));
     }
 
     public static void TryPlayBackgroundAdditionalMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
@@ -59,7 +58,7 @@ public sealed partial class AudioController
             source.Exchange(clip);
     }
 
-    public static void TryFadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.FadeDuration)
+    public static void TryFadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.BackgroundFadeDuration)
     {
         Instance?.FadeBackgroundMusic(targetVolume, seconds);
         Instance?.FadeBackgroundAdditionalMusic(targetVolume, seconds);
@@ -74,11 +73,20 @@ public sealed partial class AudioController
         var layer = controller.music.IsPlaying(clip) ? controller.music : controller.additionalMusic;
         if (!layer.IsPlaying(clip))
             return false;
-        layer.FadeTo(targetVolume, seconds);
+        layer.FadeMusic(targetVolume, seconds);
         return true;
     }
 
     public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.FadeBackgroundAdditionalMusic(targetVolume);
+
+    /// <summary>It fades out and has ended then: asked for again, it begins anew.</summary>
+    public static void TryStopBackgroundMusic()
+    {
+        Instance?.music.Stop();
+        TryStopBackgroundAdditionalMusic();
+    }
+
+    public static void TryStopBackgroundAdditionalMusic() => Instance?.additionalMusic.Stop();
 
     /// <summary>The same switch as <see cref="IsMusicEnabled"/>, but heard at once.</summary>
     public void SetMusicEnabled(bool enabled)
@@ -88,12 +96,12 @@ public sealed partial class AudioController
         additionalMusic.SetAllowedNow(enabled);
     }
 
-    public void PlayBackgroundAdditionalMusic(SoundClip clip, bool continuePlayback, float volume) => additionalMusic.Play(clip, continuePlayback, volume);
+    public void PlayBackgroundAdditionalMusic(SoundClip clip, bool continuePlayback, float volume) => additionalMusic.PlayBackgroundMusicSourceClip(clip, continuePlayback, volume);
 
     /// <summary>Only the first layer; <see cref="TryFadeBackgroundMusic(float, float)"/> fades both.</summary>
-    public void FadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => music.FadeTo(targetVolume, seconds);
+    public void FadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.BackgroundFadeDuration) => music.FadeMusic(targetVolume, seconds);
 
-    public void FadeBackgroundAdditionalMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => additionalMusic.FadeTo(targetVolume, seconds);
+    public void FadeBackgroundAdditionalMusic(float targetVolume, float seconds = MusicChannel.BackgroundFadeDuration) => additionalMusic.FadeMusic(targetVolume, seconds);
 
     private void AddMusicChannels()
     {
@@ -106,15 +114,16 @@ public sealed partial class AudioController
     private void PlayIntroduction(SoundClip introClip, SoundClip mainClip, float volume)
     {
         musicClipSequence?.Stop();
-        music.Play(introClip, false, volume, loop: false);
+        music.PlayBackgroundMusicSourceClip(introClip, false, volume, loop: false);
         music.Source.Then(mainClip);
     }
 
-    private IEnumerator<Wait?> JoinAfterIntroduction(SoundClip introClip, SoundClip mainClip, SoundClip additionalClip, float volume)
+    private IEnumerator<Wait?> PlayIntroThenMainAndAdditionalRoutine(SoundClip introClip, SoundClip mainClip, SoundClip additionalClip, float mainVolume, float additionalVolume)
     {
+        PlayIntroduction(introClip, mainClip, mainVolume);
         while (music.Source.Clip == introClip)
             yield return null;
         if (music.Source.Clip == mainClip)
-            additionalMusic.Play(additionalClip, false, volume, with: music.Source);
+            additionalMusic.PlayBackgroundMusicSourceClip(additionalClip, false, additionalVolume, with: music.Source);
     }
 }

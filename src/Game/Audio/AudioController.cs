@@ -1,3 +1,5 @@
+using Wumbles.Shell;
+
 namespace Audio;
 
 /// <summary>
@@ -6,15 +8,16 @@ namespace Audio;
 /// </summary>
 public sealed partial class AudioController : Singleton<AudioController>
 {
+    private const string GENERIC_SOUNDS_PATH = "GenericSoundsDataset";
     private const string VFX_ENABLED_KEY = "vfx_enabled";
     private const float SOUND_FADE_DURATION = 0.3f;
     private const float VoiceFadeSeconds = 0.08f; // nobody understands two at once
 
     private readonly List<AudioObject> audioObjects = [];
     private readonly Stack<AudioObject> audioObjectsPool = new();
-    private readonly GenericSoundsDataset genericSoundsDataset = new();
-    private SoundMixer mixer = null!;
     private readonly HashSet<SoundClip> startedNow = [];
+    private GenericSoundsDataset? genericSoundsDataset;
+    private SoundMixer mixer = null!;
     private bool isPrepared;
 
     /// <summary>Puts the service among the things that outlive scenes. A second one removes itself.</summary>
@@ -115,8 +118,15 @@ public sealed partial class AudioController : Singleton<AudioController>
         AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
         bool loop = false,
         float fadeInTime = 0,
-        float volume = 1) =>
-        TryPlaySound(Instance?.genericSoundsDataset.GetGenericSoundClip(soundName), mixerGroupName, loop, fadeInTime, volume);
+        float volume = 1)
+    {
+        if (Instance is not { } controller)
+            return;
+        if (controller.genericSoundsDataset is { } sounds)
+            TryPlaySound(sounds.GetGenericSoundClip(soundName), mixerGroupName, loop, fadeInTime, volume);
+        else
+            Log.Warning("GenericSoundsDataset wasn't loaded. No generic sound can be played");
+    }
 
     public static bool TryPlayNarratorSound(SoundClip? clip, out float clipLength, float volume = 1)
     {
@@ -187,12 +197,19 @@ public sealed partial class AudioController : Singleton<AudioController>
         Session.SceneUnloaded += EndSounds;
         AddMusicChannels();
         MixerSnapshot.Default.TransitionTo(0);
+        AddressableAssetLoader.Load<GenericSoundsDataset>(GENERIC_SOUNDS_PATH, TryCacheGenericSoundsDataset);
+    }
+
+    protected override void OnDestroyed()
+    {
+        AddressableAssetLoader.Unload(genericSoundsDataset);
+        base.OnDestroyed();
     }
 
     protected override void OnStep()
     {
         startedNow.Clear();
-        if (!isPrepared && mixer.IsHeard)
+        if (!isPrepared && mixer.IsHeard && genericSoundsDataset != null)
         {
             isPrepared = true;
             genericSoundsDataset.Prepare();
@@ -211,6 +228,8 @@ public sealed partial class AudioController : Singleton<AudioController>
             }
         }
     }
+
+    private void TryCacheGenericSoundsDataset(bool success, GenericSoundsDataset? dataset) => genericSoundsDataset = dataset;
 
     private AudioObject? Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float pitch)
     {
@@ -232,14 +251,17 @@ public sealed partial class AudioController : Singleton<AudioController>
 
     private AudioObject TakeFromPool()
     {
-        if (!audioObjectsPool.TryPop(out var sound))
-        {
-            var node = Node.Add("Sound");
-            sound = node.Add(new AudioObject());
-            node.Wake();
-        }
+        var sound = audioObjectsPool.Count > 0 ? audioObjectsPool.Pop() : CreateAudioObject();
         sound.IsInPool = false;
         sound.SetOnSoundEndedReturnToPoolAction(ReturnToPool);
+        return sound;
+    }
+
+    private AudioObject CreateAudioObject()
+    {
+        var node = Node.Add("Sound");
+        var sound = node.Add(new AudioObject());
+        node.Wake();
         return sound;
     }
 

@@ -6,7 +6,7 @@ namespace Audio;
 /// </summary>
 internal sealed class MusicChannel(AudioController controller)
 {
-    public const float FadeDuration = 0.35f;
+    public const float BackgroundFadeDuration = 0.35f;
 
     private float volume = 1;
     private float allowed = 1;
@@ -20,7 +20,7 @@ internal sealed class MusicChannel(AudioController controller)
         set
         {
             switching.Stop();
-            switching = Motion.Value(allowed, value ? 1 : 0, FadeDuration, Ease.InSine, Allow, controller).Play(unscaled: true);
+            switching = Motion.Value(allowed, value ? 1 : 0, BackgroundFadeDuration, Ease.InSine, Allow, controller).Play(unscaled: true);
         }
     }
 
@@ -32,19 +32,25 @@ internal sealed class MusicChannel(AudioController controller)
 
     public bool IsPlaying(SoundClip clip) => Source.Clip == clip && Source.IsPlaying;
 
-    public void FadeTo(float target, float seconds = FadeDuration)
+    public void FadeMusic(float target, float seconds = BackgroundFadeDuration)
     {
         fade.Stop();
         fade = Motion.Value(volume, target, seconds, Ease.InSine, SetVolume, controller).Play();
     }
 
+    public void Stop()
+    {
+        fade.Stop();
+        fade = Motion.Value(volume, 0, BackgroundFadeDuration, Ease.InSine, SetVolume, controller).Play(Source.Stop);
+    }
+
     /// <summary>The clip that plays already goes on and is only faded to its volume.</summary>
-    public void Play(SoundClip clip, bool keepsTime, float newVolume, bool loop = true, SoundSource? with = null)
+    public void PlayBackgroundMusicSourceClip(SoundClip clip, bool keepsTime, float newVolume, bool loop = true, SoundSource? with = null)
     {
         if (IsPlaying(clip))
         {
             if (volume < 1 || fade.IsRunning)
-                FadeTo(newVolume);
+                FadeMusic(newVolume);
             return;
         }
         fade.Stop(); // or the fade of the last piece would take this one with it

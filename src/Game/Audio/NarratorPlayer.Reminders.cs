@@ -19,12 +19,15 @@ public sealed partial class NarratorPlayer
         public Action? Remind { get; set; }
     }
 
-    private IReadOnlyList<SoundClip> introduction = [];
     private float idleSeconds;
     private float sinceReminder = NextReminderSeconds;
 
     /// <summary>The running part of the game.</summary>
     public int Part { get; set; }
+
+    /// <summary>The task as it is told the first time: who plays on hears it only when it is missed.</summary>
+    private IReadOnlyList<SoundClip> Introduction =>
+        narratorData?.TryGetPartIntroductionClips(Part, out var clips) == true && clips.Count > 0 ? clips : narratorData?.ActivityIntroductionClips ?? [];
 
     private void RemindOfTask()
     {
@@ -45,6 +48,6 @@ public sealed partial class NarratorPlayer
         else if (narratorData?.RemindersOf(Part) is { Count: > 0 } reminders)
             Narrate(reminders, null);
         else
-            Narrate(introduction, null);
+            Narrate(Introduction, null);
     }
 }

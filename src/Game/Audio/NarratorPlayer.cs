@@ -105,7 +105,7 @@ public sealed partial class NarratorPlayer : Component
             waitingSound = null;
             PlayVoiceOver(line.Clip, line.Pitch, line.OnComplete);
         }
-        Answer();
+        WaitForNarratorEnd();
         RemindOfTask();
         Session.Get<Memory>().IsSpeaking = heard != null;
         MixerSnapshot.MakeRoomForVoices(heard != null);
@@ -121,7 +121,7 @@ public sealed partial class NarratorPlayer : Component
         return false;
     }
 
-    private void Answer()
+    private void WaitForNarratorEnd()
     {
         foreach (var line in lines)
         {
@@ -159,8 +159,7 @@ public sealed partial class NarratorPlayer : Component
         }
         memory.HasAlreadyIntroduced = true;
         memory.Introduced = activity;
-        introduction = narratorData.ActivityIntroductionClips;
-        Narrate(introduction, onComplete);
+        Narrate(narratorData.ActivityIntroductionClips, onComplete);
     }
 
     private void PlayPartAnnouncement(int part, Action? onComplete)
@@ -168,7 +167,7 @@ public sealed partial class NarratorPlayer : Component
         if (!HasNarratorData(onComplete))
             return;
         if (narratorData.TryGetPartIntroductionClips(part, out var clips))
-            Narrate(introduction = clips, onComplete);
+            Narrate(clips, onComplete);
         else
             onComplete?.Invoke();
     }
@@ -327,9 +326,11 @@ public sealed partial class NarratorPlayer : Component
         StopCurrentVoiceOverSound();
     }
 
+    private void CancelDelayedNarrator() => waitingNarration = null;
+
     private void StopCurrentNarratorSound()
     {
-        waitingNarration = null;
+        CancelDelayedNarrator();
         AudioController.TryFadeNarratorSound();
         Forget(NarratorState.PlayingNarration);
     }

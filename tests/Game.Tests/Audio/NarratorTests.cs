@@ -170,6 +170,17 @@ public sealed class NarratorTests : IDisposable
         Assert.True(narrator.IsPlayingNarration);
     }
 
+    [Theory]
+    [InlineData(0, "part")]
+    [InlineData(1, "introduction")]
+    public void WhoPlaysOnIsRemindedOfTheTaskThatWasToldInAnEarlierRound(int part, string expected)
+    {
+        var narrator = AddNarrator();
+        narrator.Part = part;
+        Assert.True(session.StepUntil(() => narrator.IsPlayingNarration, 12));
+        Assert.Equal([expected], AudioController.Sounds.Select(sound => sound.Clip!.Name));
+    }
+
     [Fact]
     public void TheScriptFillsTheNarratorsData()
     {

@@ -66,11 +66,12 @@ public sealed class CopiesTests : GameTest
     public void ALibraryGivesEachOfItsVariantsAndThePlacesOwnComesFirst()
     {
         DataTransferKeyLibrary own = new() { UniqueId = "keys", ItemsReferences = [new("hat", "red", "blue", "green"), new("shoe")] };
-        LibrariesHolder.Instance.SharedLibraries = [new DataTransferKeyLibrary { UniqueId = "keys", ItemsReferences = [] }, new AudioLibrary { UniqueId = "sounds", ItemsReferences = [] }];
+        LibrariesHolder.Instance.SharedLibraries = [new DataTransferKeyLibrary { UniqueId = "keys", ItemsReferences = [] }, new AudioLibrary { UniqueId = "sounds", ItemsReferences = [] }, new SpineAnimationsLibrary { UniqueId = "clips", ItemsReferences = [] }];
         LibrariesHolder.Instance.Libraries = [own];
         Assert.True(LibrariesHolder.Instance.TryGetLibrary("DataTransferKeys", "keys", out var found));
         Assert.Same(own, found);
         Assert.True(LibrariesHolder.Instance.TryGetLibrary("Audio", "sounds", out _));
+        Assert.True(LibrariesHolder.Instance.TryGetLibrary("SpineAnimations", "clips", out _));
         Assert.False(LibrariesHolder.Instance.TryGetLibrary("Audio", "keys", out _));
         Assert.Equal(3, Enumerable.Range(0, 50).Select(_ => own.TryGetLibraryItem("hat", out string? hat) ? hat : null).Distinct().Count());
         Assert.False(own.TryGetLibraryItem("shoe", out string? _));

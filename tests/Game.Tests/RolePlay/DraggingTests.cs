@@ -47,6 +47,22 @@ public sealed class DraggingTests : GameTest
         Assert.Equal(-3, thing.Node.X, 0.05f);
     }
 
+    /// <summary>As when the next stage begins before the finger has left.</summary>
+    [Fact]
+    public void AThingThatIsAllowedAgainInTheHandLiesStill()
+    {
+        var idle = thing.Node.Add(new IdleRotateAnimation { AutoStart = false });
+        thing.Node.Add(new DraggingStartAnimator());
+        Session.Step();
+        Assert.True(idle.IsPlaying);
+        Drag(OnScreen(-5), OnScreen(0), release: false);
+        thing.SetIsDraggingAllowed(true);
+        Assert.False(idle.IsPlaying);
+        Session.Input.Release(OnScreen(0));
+        Session.Step();
+        Assert.True(idle.IsPlaying);
+    }
+
     /// <summary>Also one that had a place of its own for its return.</summary>
     [Fact]
     public void AfterAResetItsHomeIsWhereItIsTakenNext()
@@ -109,5 +125,16 @@ public sealed class DraggingTests : GameTest
         Session.Input.Move(OnScreen(3));
         Session.StepFor(0.1f);
         Assert.False(thing.IsDragging);
+    }
+
+    [Theory]
+    [InlineData(true, -5, 2)]
+    [InlineData(false, -2, 0)]
+    public void ABlockedThingKeepsToItsLine(bool isUpright, float x, float y)
+    {
+        thing.Node.Add<DraggableMovementBlockerBase>(isUpright ? new DraggableMovementXBlocker() : new DraggableMovementYBlocker());
+        Session.StepFor(0.1f);
+        Drag(OnScreen(-5), Session.MainCamera!.WorldToScreen(new(-2, 2, 0)), release: false);
+        Assert.Equal((x, y), (MathF.Round(thing.Node.X, 1), MathF.Round(thing.Node.WorldPosition.Y, 1)));
     }
 }

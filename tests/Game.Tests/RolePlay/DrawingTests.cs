@@ -164,7 +164,8 @@ public sealed class DrawingTests : GameTest
     {
         var controller = BrushFor(Picture(Art.Games.Veterinarian.Sponge));
         var dust = brush.Add("Dust").Add(new ParticleSystem { Effect = Effects.Dust.Effect with { Loops = true }, PlaysOnStart = false });
-        brush.Add(new DrawingParticlesPlayer { DrawingController = controller, DrawingParticlesToPlay = [dust.Node.Add(new ParticlesPlayer())] });
+        var glitter = brush.Add("Glitter").Add(new ParticleSystem { Effect = dust.Effect, PlaysOnStart = false });
+        brush.Add(new DrawingParticlesPlayer { DrawingController = controller, DrawingParticlesToPlay = [dust.Node.Add(new ParticlesPlayer())], DrawingStartedParticlesToPlay = [glitter.Node.Add(new ParticlesPlayer())] });
         Session.Step();
         brush.WorldPosition = new(-1, 0, 0);
         Assert.False(dust.IsPlaying);
@@ -174,7 +175,17 @@ public sealed class DrawingTests : GameTest
         Session.Step();
         Assert.True(dust.IsPlaying);
         Session.StepFor(1.5f); // the last ones fly on
-        Assert.False(dust.IsPlaying);
+        Assert.Equal((false, true), (dust.IsPlaying, glitter.IsPlaying));
+        for (var y = -1.5f; y < 1.5f && controller.Unfinished != null; y += 0.1f)
+        {
+            brush.WorldPosition = new(-3 * MathF.Sign(brush.WorldPosition.X), y, 0);
+            Session.Step();
+        }
+        Session.StepFor(1.5f);
+        Assert.Equal((null, true), (controller.Unfinished, glitter.IsPlaying)); // it is done, but still in the hand
+        controller.StopDrawing();
+        Session.StepFor(1.5f);
+        Assert.False(glitter.IsPlaying);
     }
 
     private DrawingController BrushFor(DrawingFunctionality picture, float radius = Radius)

@@ -80,6 +80,19 @@ public sealed class FiguresTests : GameTest
         Assert.False(other.TryFind(figure.Figure.SlotIndex(slot), slot, out var others) && others is PlaceAttachment); // skins are shared
     }
 
+    [Theory]
+    [InlineData(0.3f, null, 0.3f, false)]
+    [InlineData(-1, 0.5f, 0, false)]
+    [InlineData(0.8f, 0.1f, 0.8f, true)] // nothing is left of it
+    public void APartOfAClipNeverEndsBeforeItBegins(float from, float? to, float start, bool isWarned)
+    {
+        var entry = player.PlayAnimation("Happy01", new() { StartTime = from, EndTime = to });
+        Session.StepFor(1);
+        Assert.Equal(start, entry.Start);
+        Assert.Equal(isWarned, entry.Length == 0);
+        Assert.Equal(isWarned, Session.LogBook.Latest.Any(static line => line.Message.EndsWith("zero-length custom duration.", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void AThingStaysWhereItIsWhenItsFigureTakesItsFirstPose()
     {
@@ -96,6 +109,7 @@ public sealed class FiguresTests : GameTest
     {
         { "alpha", static player => new SpineSetAlphaAction { SkeletonAnimations = [player.SkeletonAnimation], AlphaToSet = 1.5f }, static figure => figure.Alpha == 1 },
         { "skin", static player => new SpineSetSkinAction { SkeletonAnimation = player.SkeletonAnimation, SkinName = "Plum" }, static figure => figure.Skeleton.Skin.Name == "Plum" },
+        { "more to wear", static player => new SpineAddSkinAction { SkinAdder = player.Node.Add(new SpineSkinAdder { AutoSet = false, SkeletonAnimation = player.SkeletonAnimation, SkinsToAdd = ["Plum"] }) }, static figure => figure.Skeleton.Skin is { Name: "customization_skin_Lagoon", Entries.Count: > 0 } skin && skin.Entries.SequenceEqual(figure.Figure.FindSkin("Plum")!.Entries) },
         { "clips", static player => new SpinePlayAnimationsAction { SpineAnimationsPlayer = player, AnimationsSettings = [new("Shake01"), new("Happy02", new() { TrackIndex = 1, Loop = false })] }, static figure => (figure.Skeleton.Tracks[0]?.Clip?.Name, figure.Skeleton.Tracks[1]?.Clip?.Name) == ("Shake01", "Happy02") },
         { "made clips", static player => new SpinePlayAnimationsReferenceAction { SpineAnimationsPlayer = player, AnimationsSettings = [new(player.SkeletonAnimation.Figure.Clip("Happy02"))] }, static figure => figure.Skeleton.Tracks[0] is { Clip.Name: "Happy02", Loops: true } },
         { "made clips in a row", static player => new SpinePlayAnimRefSequenceAction { SpineAnimationsPlayer = player, AnimationReferences = [player.SkeletonAnimation.Figure.Clip("Happy02"), player.SkeletonAnimation.Figure.Clip("Shake01")] }, static figure => figure.Skeleton.Tracks[0] is { Clip.Name: "Happy02", Loops: false } },

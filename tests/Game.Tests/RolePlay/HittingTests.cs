@@ -62,6 +62,20 @@ public sealed class HittingTests : GameTest
         Assert.Equal(0, completions);
     }
 
+    [Fact]
+    public void NobodyIsHitBeforeItIsSeen()
+    {
+        var first = game.TutorialObjectsToHit[0];
+        game.StartMinigame();
+        Assert.True(Session.StepUntil(() => first.Node.Active, 3));
+        foreach (var hits in new[] { 0, 1 })
+        {
+            Tap(Session.MainCamera!.WorldToScreen(first.Node.WorldPosition));
+            Session.StepFor(1);
+            Assert.Equal(hits, first.HitsAmount);
+        }
+    }
+
     /// <summary>It was still there for the finger, so it must be there for the hammer.</summary>
     [Fact]
     public void WhatIsTouchedWhileItHidesIsHit()

@@ -41,7 +41,13 @@ public sealed class LooksTests : GameTest
         var coming = new ObjectAppearFromSideFunctionality { CurrentObject = thing, MovementDirection = CameraBorder.Right };
         coming.PlayAnimation();
         Assert.False(Session.MainCamera!.WideView.Contains(thing.WorldPosition.XY()));
-        Session.StepFor(0.5f);
+        var farthest = thing.X;
+        for (var i = 0; i < 30; i++)
+        {
+            Session.StepFor(1 / 60f);
+            farthest = MathF.Min(farthest, thing.X);
+        }
+        Assert.InRange(farthest, 1.7f, 1.99f); // a tenth of its long way would be as far as a hand is wide
         Assert.Equal(2, thing.X, 0.01f);
         Play(new ObjectDisappearToSideFunctionality { CurrentObject = thing, MovementDirection = CameraBorder.Top });
         Assert.False(thing.Active);
@@ -86,6 +92,27 @@ public sealed class LooksTests : GameTest
     }
 
     [Fact]
+    public void ThePaletteOutlinesTheToolInUse()
+    {
+        var slot = Session.Scene.AddBlob("Slot").SkeletonAnimation.Node;
+        slot.Add(new CircleCollider());
+        slot.Add(new InteractionDetector());
+        var button = slot.Add(new DecorateButton());
+        slot.Add(new DecorateButtonObjectSpineOutlineInteractions());
+        Assert.Equal(0, Width());
+        button.SetDown();
+        Assert.True(Width() > 0);
+        button.SetUp();
+        Assert.Equal(0, Width());
+
+        float Width()
+        {
+            Session.StepFor(0.6f);
+            return Assert.Single(Session.Scene.AllBelow<SpineOutlineCopyMesh>()).Line.GetFloat("_OutlineWidth");
+        }
+    }
+
+    [Fact]
     public void AnOutlineSaysWhatAHandCanTake()
     {
         var target = Session.Scene.Add("Target", new(-4, 0, 0));
@@ -106,12 +133,56 @@ public sealed class LooksTests : GameTest
         Assert.Equal(1, Line());
         Drag(home, goal);
         Assert.Equal(0, Line());
+        thing.DestroyNow();
+        Session.Step();
+        Assert.Empty(Session.Scene.AllBelow<OutlineShaderController>());
 
         float Line()
         {
             Session.StepFor(0.6f);
             return Assert.Single(Session.Scene.AllBelow<OutlineShaderController>()).Alpha;
         }
+    }
+
+    [Fact]
+    public void OneGlassFillsAndItsTwinStaysEmpty()
+    {
+        var shared = new Material("Fill");
+        shared.Set("_Fill", 0);
+        var (glass, twin) = (thing.Add(new SpriteRenderer { Material = shared }), Session.Scene.Add("Twin").Add(new SpriteRenderer { Material = shared }));
+        Play(new AnimateSpriteMaterialValue { TargetSprite = glass, AnimatedValueName = "_Fill", StartValue = 0.2f, EndValue = 0.8f });
+        Assert.Equal((0.8f, 0), (glass.Material!.GetFloat("_Fill"), twin.Material!.GetFloat("_Fill")));
+    }
+
+    [Fact]
+    public void ADragonMovesWithItsFire()
+    {
+        var dragon = Session.Scene.AddBlob("Dragon").SkeletonAnimation;
+        thing.Add(new ParticleSystem { PlaysOnStart = false, Effect = Effects.Pop.Effect });
+        var fire = thing.Add(new AnimatorParticlesPlayer { Animator = dragon, AnimationClip = "Happy01" });
+        Session.Step();
+        fire.Play();
+        Assert.Equal(("Happy01", true), (dragon.Skeleton.Tracks[0]?.Clip?.Name, fire.AnyParticlesPlaying()));
+        fire.Stop();
+        Session.StepFor(2);
+        Assert.Equal(("IdleStanding01", false), (dragon.Skeleton.Tracks[0]?.Clip?.Name, fire.AnyParticlesPlaying()));
+    }
+
+    [Fact]
+    public void AFireThatWasPutOutStaysOutUnderTheStream()
+    {
+        var (fire, smoke, water) = (Session.Scene.Add("Fire"), Session.Scene.Add("Smoke"), Session.Scene.Add("Water"));
+        smoke.Active = false;
+        thing.Add(new CircleCollider());
+        thing.Add(new ParticleCollisionObjectStateSwitcher { Stream = water.Add(new CircleCollider()), CollisionDetectedObjectStateSwitchers = [new() { On = [smoke], Off = [fire] }] });
+        Session.StepFor(0.5f);
+        Assert.Equal((true, false), (fire.Active, smoke.Active));
+        water.WorldPosition = thing.WorldPosition;
+        Session.StepFor(0.5f);
+        Assert.Equal((false, true), (fire.Active, smoke.Active));
+        smoke.Active = false; // it has drifted away
+        Session.StepFor(0.5f);
+        Assert.False(smoke.Active);
     }
 
     private void Play(PlayerAnimationFunctionality animation)

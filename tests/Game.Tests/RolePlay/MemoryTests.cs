@@ -1,4 +1,6 @@
+using Wumbles.Characters;
 using Zudadezadar;
+using Zudadezadar.Gameplay.Mechanic.Dressup;
 
 namespace Wumbles.Game.Tests;
 
@@ -17,7 +19,7 @@ public sealed class MemoryTests : GameTest
     public void AnEarlierAnswerDecides(bool? answer, bool required, bool isMet)
     {
         if (answer is { } given)
-            new BooleanTransferDataSetter("hat", given).SetData();
+            Start(new DataTransferBooleanSetAction { DataSetter = new("hat", given) });
         var condition = new DataTranferBooleanCondition(new DataTransferBoolChecker(new("hat") { RemoveDataAfterGetting = false }, required));
         Assert.Equal(isMet, condition.IsConditionMet());
         new SetBooleanConditionRunner { ConditionMetDataSetter = new("met"), ConditionNotMetDataSetter = new("met", false) }.Run(condition.IsConditionMet());
@@ -59,6 +61,22 @@ public sealed class MemoryTests : GameTest
         Assert.Equal((1, 0), (found.Times, nothing.Times));
         step.StartAction();
         Assert.Equal((1, 1), (found.Times, nothing.Times));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APoleStaysBareOnlyWithoutAFlag(bool wasChosen)
+    {
+        var pole = scene.AddBlob("Pole").SkeletonAnimation;
+        var slot = pole.Figure.Slots[^1].Name;
+        bool[] chosen = [false, wasChosen];
+        DataTransferService.Current.Set("flags", chosen);
+        var load = scene.Add("Load").Add(new DataTransferApplyGameObjectStatesAction { DataGetter = new("flags"), GameObjects = [scene.Add("Star"), scene.Add("Heart")] });
+        scene.Add("Helper").Add(new EmptyFlagSkinSetter { LoadFlagAction = load, SpineAttachmentsSetter = pole.Node.Add(new SpineAttachmentsSetter { SkeletonAnimation = pole }), EmptySpineAttachmentSettings = new(slot, Art.ItemStar) });
+        Session.StepFor(0.1f);
+        load.StartAction();
+        Assert.Equal(!wasChosen, pole.Skeleton.Skin.TryFind(pole.Figure.SlotIndex(slot), slot, out var worn) && worn is PlaceAttachment);
     }
 
     private DrawingFunctionality Draw(string name) => new() { DrawingRenderer = Session.Scene.Add(name).Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge }) };

@@ -73,7 +73,7 @@ public sealed class MilestoneTests : GameTest
 
     [Theory]
     [InlineData(2, true)]
-    [InlineData(TutorialHandController.UsualInterval, false)]
+    [InlineData(TutorialHandActivator.IntervalBetweenTutorialHands, false)]
     public void TheHandWaitsAsLongAsThePlaceSays(float interval, bool isThere)
     {
         var bell = Session.Scene.Add("Bell");

@@ -150,6 +150,29 @@ public sealed class RunnerTests : GameTest
         Assert.Equal(-3, runner.Y, 0.1f);
     }
 
+    /// <summary>Both are hit, but nobody gets stuck between them.</summary>
+    [Fact]
+    public void TwoThingsCloseTogetherStopARunnerOnce()
+    {
+        var runner = Session.Scene.Add("Runner");
+        runner.Add(new BoxCollider { CatchesTouches = false });
+        var movement = runner.Add(new CountsStops());
+        var player = runner.Add(new RunnerPlayerController { MovementController = movement });
+        var hits = 0;
+        foreach (var x in new[] { 4f, 4.3f, 12 })
+        {
+            var thing = AddObstacle(Session.Scene);
+            thing.Node.X = x;
+            thing.OnObstacleHit += _ => hits++;
+        }
+        Session.StepFor(0.1f);
+        player.Initialize();
+        Assert.True(Session.StepUntil(() => runner.X > 7, 4));
+        Assert.Equal((2, 1), (hits, movement.Stops));
+        Assert.True(Session.StepUntil(() => runner.X > 15, 4));
+        Assert.Equal((3, 2), (hits, movement.Stops));
+    }
+
     [Fact]
     public void PedalsThatComeInMidRoadAreOnTheScreen()
     {
@@ -303,6 +326,21 @@ public sealed class RunnerTests : GameTest
         {
             camera.Node.X += 0.2f;
             Session.Step();
+        }
+    }
+
+    private sealed class CountsStops : RunnerMovementControllerBase
+    {
+        public int Stops { get; private set; }
+
+        public override void PauseMovementX()
+        {
+            Stops++;
+            base.PauseMovementX();
+        }
+
+        public override void OfferTouches(List<RobotTouch> touches)
+        {
         }
     }
 }

@@ -192,4 +192,23 @@ public sealed class ScreenTests : GameTest
 
         public bool TryHideLoadingScreen(Action? onComplete = null) => false;
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APictureSpringsBackWhenItLosesItsFinger(bool isHidden)
+    {
+        var picture = scene.AddCanvas("Canvas").AddImage("Picture", Art.Ui.ButtonOk, Vector2.Zero, new(200, 200), new(0.5f, 0.5f)).Node;
+        picture.Add(new UISquashStretchClickAnimation());
+        Session.Step();
+        Session.Input.Press(Session.Screen.Size / 2);
+        Session.StepFor(0.2f);
+        Assert.Equal((1.1f, 0.85f), (picture.Scale.X, picture.Scale.Y));
+        if (isHidden)
+            (picture.Active, picture.Active) = (false, true);
+        else
+            Session.Input.Move(Session.Screen.Size / 2 + new Vector2(300, 0));
+        Session.StepFor(0.5f);
+        Assert.Equal(Vector3.One, picture.Scale);
+    }
 }

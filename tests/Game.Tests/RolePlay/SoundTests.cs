@@ -75,6 +75,22 @@ public sealed class SoundTests : GameTest
     }
 
     [Fact]
+    public void MusicThatWasStoppedIsOver()
+    {
+        SoundClip[] music = [SoundClip.Silence("song", 9), SoundClip.Silence("birds", 9)];
+        AudioManager.PlaySoundtrack(music[0]);
+        AudioManager.PlaySoundtrack(music[1], overrideCurrentlyPlaying: false);
+        var step = Session.Scene.Add("Stop").Add(new StopSoundtracksAction());
+        Session.Step();
+        step.StartAction();
+        Session.StepFor(1);
+        foreach (var piece in music)
+            AudioManager.SetSoundtrackVolume(piece, 1, 0); // it would be heard again
+        Assert.Equal(["Can't set volume, soundtrack not found: song", "Can't set volume, soundtrack not found: birds"],
+            Session.LogBook.Latest.Where(static entry => entry.Type == LogType.Warning).Select(static entry => entry.Message));
+    }
+
+    [Fact]
     public void AStateIsHeardAlsoWhenItEndsBeforeItsSound()
     {
         var friend = Session.Scene.Add("Friend");

@@ -56,7 +56,7 @@ public sealed class StepsTests : GameTest
         { "make pale", static thing => new SetSpriteRendererAlphaAction { AlphaToSet = 0.3f, SpriteRenderers = [thing.Get<SpriteRenderer>()!] }, static thing => thing.Get<SpriteRenderer>()!.Alpha is > 0.29f and < 0.31f },
         { "lay behind the others", static thing => new ObjectSiblingIndexChangeAction(new SiblingIndexChangeFunctionality(thing, SiblingIndexChangeType.SetAsFirstSibling)), static thing => thing.Index == 0 },
         { "give away", static thing => new ObjectChangeParentAction { ObjectsTransform = [thing], NewParentTransform = thing.Session.Scene.Add("Owner", new(5, 5, 0)) }, static thing => thing is { Parent.Name: "Owner", WorldPosition: { X: 2, Y: 1 } } },
-        { "sprinkle", static thing => new ChangeParticlesStateAction { ParticlesState = ParticlesState.PlayParticles, Particles = [thing.Get<Zudadezadar.Gameplay.Shared.ParticlesPlayer>()!] }, static thing => thing.Get<Zudadezadar.Gameplay.Shared.ParticlesPlayer>()!.AnyParticlesPlaying() },
+        { "sprinkle", static thing => new ChangeParticlesStateAction { ParticlesState = ParticlesState.PlayParticles, Particles = [thing.Get<ParticlesPlayer>()!] }, static thing => thing.Get<ParticlesPlayer>()!.AnyParticlesPlaying() },
     };
 
     [Theory]
@@ -68,12 +68,59 @@ public sealed class StepsTests : GameTest
         thing.Add(new SpriteRenderer());
         thing.Add(new CircleCollider());
         thing.Add("Burst").Add(new ParticleSystem { PlaysOnStart = false, Effect = Effects.Pop.Effect });
-        thing.Add(new Zudadezadar.Gameplay.Shared.ParticlesPlayer());
+        thing.Add(new ParticlesPlayer());
         var step = Add(make(thing));
         Session.Step();
         Assert.False(isDone(thing), name);
         step.StartAction();
         Assert.Equal((name, true, false), (name, isDone(thing), step.IsWorking));
+    }
+
+    public static TheoryData<string, Func<Node, (ActionBase Step, Func<bool> IsGoing)>> LeftGoing => new()
+    {
+        {
+            "movement", static thing =>
+            {
+                var trembling = new ShakingAnimation { TransformToShake = thing };
+                trembling.PlayAnimation();
+                return (new StopAnimationsAction(trembling), () => trembling.IsPlaying);
+            }
+        },
+        {
+            "rain", static thing =>
+            {
+                thing.Add(new ParticleSystem { Effect = Effects.Pop.Effect with { Duration = 9, Rate = 9 } });
+                return (new FadeParticlesAction { TargetAlpha = 0, Duration = 0.3f, Particles = [thing.Add(new ParticlesPlayer())] }, () => thing.Get<ParticleSystem>()!.Alpha > 0);
+            }
+        },
+        {
+            "script", static thing =>
+            {
+                var script = thing.Add(new ScriptForTests());
+                return (new StopScriptAction { StoppableReference = script }, () => script.IsGoing);
+            }
+        },
+    };
+
+    private sealed class ScriptForTests : Component, IStoppable
+    {
+        public bool IsGoing { get; private set; } = true;
+
+        public void Stop() => IsGoing = false;
+    }
+
+    [Theory]
+    [MemberData(nameof(LeftGoing))]
+    public void WhatWasLeftGoingEndsWithALaterStep(string name, Func<Node, (ActionBase Step, Func<bool> IsGoing)> begin)
+    {
+        var (step, isGoing) = begin(scene.Add("Thing"));
+        Add(step);
+        Session.StepFor(0.5f);
+        Assert.True(isGoing(), name);
+        step.StartAction();
+        Assert.False(step.IsWorking);
+        Session.StepFor(0.5f);
+        Assert.False(isGoing(), name);
     }
 
     [Theory]
@@ -219,6 +266,22 @@ public sealed class StepsTests : GameTest
     }
 
     [Fact]
+    public void BatterGoesAlongWithASpoonUntilItWasStirredForLongEnough()
+    {
+        var batter = scene.AddBlob("Batter").SkeletonAnimation;
+        var spoon = scene.Add("Spoon", new(-3, 0, 0));
+        spoon.Add(new CircleCollider());
+        var step = Add(new WhiskChangeBonePositionAction { Draggable = spoon.Add(new DraggableObject()), SkeletonAnimation = batter, BoneName = "body", ActionDuration = 1 });
+        Session.StepFor(0.1f);
+        step.StartAction();
+        Drag(camera.WorldToScreen(spoon.WorldPosition), camera.WorldToScreen(new(2, 1, 0)), release: false);
+        Assert.True(Vector3.Distance(spoon.WorldPosition, batter.PlaceOf(batter.Skeleton.FindBone("body")!)) < 0.05f);
+        Assert.True(step.IsWorking);
+        Session.StepFor(1);
+        Assert.False(step.IsWorking);
+    }
+
+    [Fact]
     public void AClipThatSomebodyElseHasStartedStays()
     {
         var figure = scene.AddBlob("Blob").SkeletonAnimation;
@@ -268,6 +331,9 @@ public sealed class StepsTests : GameTest
         Session.StepFor(0.1f);
         Assert.NotEqual(first, load.LoadedAddressableObject);
         Assert.Single(scene.Children, static node => node.Name == "Stage");
+        Add(new UnloadAddressableAction { LoadObjectAction = load }).StartAction();
+        Session.StepFor(0.1f);
+        Assert.DoesNotContain(scene.Children, static node => node.Name == "Stage");
     }
 
     [Fact]

@@ -67,12 +67,17 @@ public sealed class ThingsTests : GameTest
         var follower = Session.Scene.Add("Follower");
         follower.Add(new ObjectPositionFollower { ObjectToFollow = thing, Offset = new(0, 1, 0), FollowingDelay = 0.3f });
         follower.Add(new ObjectRotationFollower { ObjectToFollow = thing, RotationOffset = 90 });
+        follower.Add(new ObjectScaleFollower { ObjectToFollow = thing, ScaleOffset = new(1, 0, 0) });
+        var given = Session.Scene.Add("Given away");
+        new SetObjectFollowersFunctionality { ApplyRotationFollower = true }.TryApplyFollowers(given, thing);
         thing.MoveTo(new(9, 9, 0), 1, Ease.Linear).Play();
         Session.StepFor(0.2f);
         Assert.Equal(default, follower.Position);
         Session.StepFor(0.3f);
         Assert.Equal(thing.WorldPosition + new Vector3(0, 1, 0), follower.WorldPosition);
         Assert.Equal(120, follower.Angle, 0.01f);
+        Assert.Equal(30, given.Angle, 0.01f);
+        Assert.Equal(thing.Scale + new Vector3(1, 0, 0), follower.Scale);
     }
 
     /// <summary>Whatever else happens to a thing meanwhile, an idle movement leaves no trace of its own.</summary>

@@ -42,7 +42,7 @@ public sealed class ToolsTests : GameTest
         {
             InteractionDetector = AddRound("Paper", 0, 5).Add(new InteractionDetector()),
             SpawnParent = scene.Add("Parent"),
-            ObjectsToSpawn = [parent => parent.Add("Sticker")],
+            ObjectsToSpawn = [static parent => parent.Add("Sticker").Add(new ObjectAppearAnimation { AutoPlay = true }).Node],
             MaxAmountToSpawn = 2,
         });
         Session.StepFor(0.1f);
@@ -52,6 +52,9 @@ public sealed class ToolsTests : GameTest
         foreach (var x in (float[])[-3, 0, 3])
             Tap(OnScreen(x));
         Assert.Equal([0, 3], tool.SpawnedObjects.Select(sticker => MathF.Round(sticker.X)));
+        Session.StepFor(1);
+        Tap(OnScreen(1));
+        Assert.Equal([1, 0], tool.SpawnedObjects.Select(sticker => MathF.Floor(sticker.Scale.X))); // it pops in like a new one
     }
 
     [Fact]

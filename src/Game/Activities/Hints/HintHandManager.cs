@@ -18,7 +18,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
     }
 
     private readonly TemplateWaiters waiters = new();
-    private readonly Dictionary<ActivityName, bool> hintsShownMap = [];
+    private Dictionary<ActivityName, bool>? hintsShownMap;
     private ComponentPool<HintHand>? hintHandPool;
     private LoadedTemplate<HintHand>? template;
     private InitState currentState;
@@ -130,23 +130,27 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
             TryInitialize(null);
             return null;
         }
+        var hand = GetHintHandFromPool();
+        onReadyHintHand(hand);
+        return hand;
+    }
+
+    private HintHand GetHintHandFromPool()
+    {
         var hand = hintHandPool!.GetFromPool();
         hand.OnHideComplete -= hintHandPool.ReturnToPool;
         hand.OnHideComplete += hintHandPool.ReturnToPool;
-        onReadyHintHand(hand);
         return hand;
     }
 
     private void SetHintsShown(ActivityName activityName, bool value)
     {
         SavedData.SetInt(activityName + HintsShownSuffix, value ? 1 : 0);
-        hintsShownMap[activityName] = value;
+        hintsShownMap = null; // read anew when it is asked for
     }
 
-    private bool AreFirstTimeHintsShown(ActivityName activityName)
-    {
-        if (!hintsShownMap.TryGetValue(activityName, out var shown))
-            hintsShownMap[activityName] = shown = SavedData.GetIntOrDefault(activityName + HintsShownSuffix, 0) == 1;
-        return shown;
-    }
+    private bool AreFirstTimeHintsShown(ActivityName activityName) => (hintsShownMap ??= MapActivitiesHintsShownData())[activityName];
+
+    private static Dictionary<ActivityName, bool> MapActivitiesHintsShownData() =>
+        Enum.GetValues<ActivityName>().ToDictionary(name => name, name => SavedData.GetIntOrDefault(name + HintsShownSuffix, 0) == 1);
 }

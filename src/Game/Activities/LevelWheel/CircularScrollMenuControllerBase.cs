@@ -7,7 +7,7 @@ namespace Activities;
 public abstract class CircularScrollMenuControllerBase<TItem> : Component, IScrollMenuController, IDragHandler
     where TItem : CircularScrollMenuItemBase
 {
-    private const float MinAngleDelta = 0.0001f;
+    private const float MinAngleDeltaThreshold = 0.0001f;
     private const int StandstillSteps = 3; // a finger that has not moved for so long pushes nothing when it leaves
 
     private readonly List<CarouselItem> items = [];
@@ -165,7 +165,7 @@ public abstract class CircularScrollMenuControllerBase<TItem> : Component, IScro
         {
             Snap();
         }
-        if (MathF.Abs(scrollAngleOffset - before) > MinAngleDelta)
+        if (MathF.Abs(scrollAngleOffset - before) > MinAngleDeltaThreshold)
             ApplyAngleChange();
     }
 

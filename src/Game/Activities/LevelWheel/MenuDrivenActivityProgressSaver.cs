@@ -35,17 +35,18 @@ public sealed class MenuDrivenActivityProgressSaver : Component
             Log.Error("Could not save collection completed because collection name is null");
             return;
         }
-        if (Progress.ProgressDataEntries.Find(data => data.Name == name) is { } known)
+        var progress = EnsureProgressLoaded();
+        if (progress.ProgressDataEntries.Find(data => data.Name == name) is { } known)
             known.IncrementFinishCount();
         else
-            Progress.AddEntry(name);
-        SavedData.SetJSON(ProgressSavedDataKey, SdkJson.Write(Progress));
+            progress.AddEntry(name);
+        SavedData.SetJSON(ProgressSavedDataKey, SdkJson.Write(progress));
     }
 
     public bool IsCollectionCompleted(string? name)
     {
         if (!string.IsNullOrEmpty(name))
-            return Progress.ProgressDataEntries.Exists(data => data.Name == name);
+            return EnsureProgressLoaded().ProgressDataEntries.Exists(data => data.Name == name);
         Log.Error("Could not check if collection is completed because collection name is null");
         return false;
     }
@@ -53,13 +54,13 @@ public sealed class MenuDrivenActivityProgressSaver : Component
     /// <param name="index">Counts in the order of first finishing: 0 tells whether anything was finished at all.</param>
     public bool IsCollectionCompletedByIndex(int index)
     {
-        if (index >= 0 && index < Progress.ProgressDataEntries.Count)
+        if (index >= 0 && index < EnsureProgressLoaded().ProgressDataEntries.Count)
             return true;
         Log.Warning($"Could not check if collection is completed by index because index '{index}' is outside the bounds of the data list");
         return false;
     }
 
-    /// <summary>The next one that was never finished; when there is none left, simply the following one.</summary>
+    /// <summary>The next one that was never finished. Who has finished all of them simply goes on to the following one, also when more are added.</summary>
     public string? GetNextItemName(string? lastCompletedItemName)
     {
         if (string.IsNullOrEmpty(lastCompletedItemName))
@@ -69,18 +70,19 @@ public sealed class MenuDrivenActivityProgressSaver : Component
         }
         if (menuEntries.Count == 0)
             return null;
+        var progress = EnsureProgressLoaded();
         var last = menuEntries.ToList().IndexOf(lastCompletedItemName);
-        for (var i = 1; i <= menuEntries.Count; i++)
+        for (var i = 1; i <= menuEntries.Count && !progress.AllCompleted; i++)
         {
             var name = menuEntries[(last + i) % menuEntries.Count];
-            if (Progress.GetProgressData(name) is not { IsCompleted: true })
+            if (progress.GetProgressData(name) is not { IsCompleted: true })
                 return name;
         }
-        Progress.AllCompleted = true; // reaches the disk with the next save
+        progress.AllCompleted = true; // reaches the disk with the next save
         return menuEntries[(last + 1) % menuEntries.Count];
     }
 
-    private MenuDrivenProgressDataSet Progress => progressDataSet ??= Load();
+    private MenuDrivenProgressDataSet EnsureProgressLoaded() => progressDataSet ??= Load();
 
     private MenuDrivenProgressDataSet Load()
     {

@@ -18,8 +18,7 @@ public abstract class VoiceOversDataset<TName, TData>(string kind) : AbstractVoi
         init
         {
             isListed = true;
-            foreach (var data in value)
-                mappedVoiceOversData.TryAdd(data.VoiceOverName, data);
+            mappedVoiceOversData = GetMappedVoiceOversData(value);
         }
     }
 
@@ -42,6 +41,8 @@ public abstract class VoiceOversDataset<TName, TData>(string kind) : AbstractVoi
             Log.Error($"No voiceOver data found for {kind}: {name}");
         return data;
     }
+
+    private static Dictionary<TName, TData?> GetMappedVoiceOversData(IReadOnlyList<TData> list) => FirstOf.Each(list, data => data.VoiceOverName, TData? (data) => data);
 
     private TData? Collect(TName name)
     {

@@ -38,8 +38,7 @@ public static class ColorCupsScene
         var level = (ColorCupsDifficultyData)activity.ChosenDifficulty!;
         if (!ColorCupsActivityController.TryChooseLayout(level, out var layout))
             throw new InvalidOperationException($"No layout found for {level.TotalGlassesCount} glasses. Available layouts: {string.Join(", ", LevelsLayout.All.Select(static layout => layout.SpawnPointsCount))}.");
-        var colors = LiquidColor.All.Where(color => !isNight || color.Base != Palette.Plum).ToList().Shuffled();
-        activity.CupsController = CupsController.Add(cups, clouds, CupsDealer.Deal(level, scene.Session.Random), layout, colors, cloud);
+        activity.CupsController = CupsController.Add(cups, clouds, CupsDealer.Deal(level, scene.Session.Random), layout, GenerateLevelColors(level.ColorsCount, isNight), cloud);
         var left = layout.RainbowEnd;
         activity.Slide = scene.Add("Slide").Add(new RainbowSlide
         {
@@ -62,6 +61,9 @@ public static class ColorCupsScene
             return follower;
         }
     }
+
+    private static List<LiquidColor> GenerateLevelColors(int count, bool isNight) =>
+        [.. LiquidColor.All.Where(color => !isNight || color.Base != Palette.Plum).Shuffled().Take(count)];
 
     private static void AddDriftingCloud(Node scene, DrawingName drawing, Vector2 at, float scale, float seconds)
     {

@@ -43,7 +43,13 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public event Action<ColorSortingCup>? OnSelect;
 
+    /// <summary>It is no longer the chosen one.</summary>
+    public event Action<ColorSortingCup>? OnDeselect;
+
     public event Action<ColorSortingCup>? OnRelease;
+
+    /// <summary>It has got what was poured into it.</summary>
+    public event Action<ColorSortingCup>? OnFillComplete;
 
     /// <summary>Tapped, but there is nothing in it to pour.</summary>
     public event Action<ColorSortingCup>? OnEmptyTapped;
@@ -52,10 +58,14 @@ public sealed class ColorSortingCup : DraggableWorldObject
     public bool InPouringSequence { get; private set; }
 
     /// <summary>There is something in it, and it has time.</summary>
-    public bool CanPourColor => Liquid.Layers.Count > 0 && IsInteractive && !InPouringSequence;
+    public bool CanPourColor => !IsEmpty && IsInteractive && !InPouringSequence;
 
     /// <summary>There is room in it, and it has time.</summary>
-    public bool CanAddColor => Liquid.Layers.Count < Liquid.LayersCount && IsInteractive && !InPouringSequence;
+    public bool CanAddColor => !IsFull && IsInteractive && !InPouringSequence;
+
+    public bool IsEmpty => Liquid.Layers.Count == 0;
+
+    public bool IsFull => GetEmptySpacesCount() == 0;
 
     public Vector3 Home => InitPosition;
 
@@ -93,6 +103,15 @@ public sealed class ColorSortingCup : DraggableWorldObject
         Node Part(string name, DrawingName drawing, int order, string[] groups) => node.Add(name, new(0, 1.5f, 0)).AddParts(drawing, order, groups);
     }
 
+    public int GetEmptySpacesCount() => Liquid.LayersCount - Liquid.Layers.Count;
+
+    /// <summary>High above its rim: there hangs the lip of a glass that pours into it.</summary>
+    public Vector3 GetAnchorPosition()
+    {
+        var scale = InitScale.Y;
+        return Home + new Vector3(0, (GlassHeight + AboveRim * (scale > 1 ? 1 : 0.35f)) * scale, 0);
+    }
+
     /// <summary>The lower a glass stands, the nearer it is.</summary>
     public void SetOrder(int value)
     {
@@ -103,8 +122,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public void SetOutline(bool isChosen, bool isTarget)
     {
-        var isEmpty = Liquid.Layers.Count == 0; // nearly white on white without its rim
-        Outline.Active = isChosen || isTarget || isEmpty;
+        Outline.Active = isChosen || isTarget || IsEmpty; // an empty one is nearly white on white without its rim
         OutlineLine.Color = isChosen ? chosenColor : isTarget ? targetColor : emptyColor;
         breathTween.Stop();
         Outline.Scale = Vector3.One;
@@ -117,6 +135,14 @@ public sealed class ColorSortingCup : DraggableWorldObject
     {
         if (IsIdle && !InPouringSequence)
             Node.MoveWorldTo(Home + new Vector3(0, isChosen ? ChosenHeight : 0, 0), 0.2f, Ease.OutBack).Play(ref moveTween);
+    }
+
+    public void Select() => OnSelect?.Invoke(this);
+
+    public void Deselect()
+    {
+        Lift(isChosen: false);
+        OnDeselect?.Invoke(this);
     }
 
     /// <summary>From now on it stands there.</summary>
@@ -132,7 +158,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
     /// <param name="pushedBy">A glass that was carried against it.</param>
     public void Wobble(ColorSortingCup? pushedBy = null)
     {
-        if (Liquid.Layers.Count == Liquid.LayersCount)
+        if (IsFull)
             PourStream.Splash(Node.WorldPosition + new Vector3(0, GlassHeight * Node.Scale.Y, 0), Liquid.Layers[^1]);
         AudioController.TryPlaySound(SoundClip.Find(pushedBy == null ? "sounds/ColorCups/CannotPour" : "sounds/ColorCups/Clink"));
         ShakeHead();
@@ -180,22 +206,22 @@ public sealed class ColorSortingCup : DraggableWorldObject
     public LiquidColor PourTopColor(ColorSortingCup target, int count, Action onComplete)
     {
         var color = Liquid.Layers[^1];
-        var (from, to) = (Liquid.Amount, Liquid.Amount - count);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/PourSound"), pitch: 1 + 0.08f * target.Liquid.Amount);
+        var (from, to) = (Liquid.CurrentFillAmount, Liquid.CurrentFillAmount - count);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/PourSound"), pitch: 1 + 0.08f * target.Liquid.CurrentFillAmount);
         Stream.Begin(color, target.Liquid.Order);
         PourOn(0); // or the stream would be seen for a moment where it was last
         Motion.Of(PourDuration, Ease.InOutSine, PourOn, Node).Play(ref moveTween, () =>
         {
             Stream.End();
             Liquid.Layers.RemoveRange(Liquid.Layers.Count - count, count);
-            Liquid.Amount = to;
+            Liquid.CurrentFillAmount = to;
             onComplete();
         });
         return color;
 
         void PourOn(float t)
         {
-            Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
+            Liquid.CurrentFillAmount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
             Node.Angle = tiltSide * GlassShape.TiltFor(Liquid.Share);
             Node.WorldPosition = PlaceOver(target, Node.Angle);
             var lip = Node.WorldPosition.XY() + GlassShape.Lip(Node.Angle) * Node.Scale.X - new Vector2(tiltSide * 0.05f, 0);
@@ -207,12 +233,12 @@ public sealed class ColorSortingCup : DraggableWorldObject
         Node.MoveWorldTo(Home, ReturnToCloudDuration, Ease.InOutSine),
         Node.TurnTo(0, ReturnToCloudDuration, Ease.OutSine)).Play(ref moveTween, EndColorPouringSequence);
 
-    public void FillColor(LiquidColor color, int count, Action onFilled)
+    public void FillColor(LiquidColor color, int count)
     {
         IsInteractive = false;
         for (var i = 0; i < count; i++)
             Liquid.Layers.Add(color);
-        UpdateFillAmount(Liquid.Layers.Count, PourDuration, onFilled);
+        UpdateFillAmount(Liquid.Layers.Count, PourDuration, HandleFillCompleted);
     }
 
     public void CloseTheLid()
@@ -231,10 +257,10 @@ public sealed class ColorSortingCup : DraggableWorldObject
     public override void Click()
     {
         base.Click();
-        if (Liquid.Amount > 0)
-            OnSelect?.Invoke(this);
-        else
+        if (IsEmpty)
             OnEmptyTapped?.Invoke(this);
+        else
+            Select();
     }
 
     protected override void BeginDragging()
@@ -242,7 +268,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
         moveTween.Stop();
         Node.Angle = 0;
         base.BeginDragging();
-        OnSelect?.Invoke(this);
+        Select();
     }
 
     protected override void EndDragging()
@@ -269,14 +295,19 @@ public sealed class ColorSortingCup : DraggableWorldObject
         IsInteractive = true;
     }
 
+    private void HandleFillCompleted()
+    {
+        IsInteractive = true;
+        OnFillComplete?.Invoke(this);
+    }
+
     private void UpdateFillAmount(float layers, float duration, Action onComplete) =>
-        Motion.Value(Liquid.Amount, layers, duration, Ease.InOutSine, amount => Liquid.Amount = amount, Node).Play(ref fillTween, onComplete);
+        Motion.Value(Liquid.CurrentFillAmount, layers, duration, Ease.InOutSine, amount => Liquid.CurrentFillAmount = amount, Node).Play(ref fillTween, onComplete);
 
     /// <summary>Where the foot must be for its lip to hang over the middle of the other glass.</summary>
     private Vector3 PlaceOver(ColorSortingCup target, float angle)
     {
-        var scale = Node.Scale.X;
-        var lip = target.Home + new Vector3(angle < 0 ? -0.08f : 0.08f, (GlassHeight + AboveRim * (scale > 1 ? 1 : 0.35f)) * scale, 0);
-        return lip - (GlassShape.Lip(angle) * scale).WithZ(0);
+        var lip = target.GetAnchorPosition() + new Vector3(angle < 0 ? -0.08f : 0.08f, 0, 0);
+        return lip - (GlassShape.Lip(angle) * Node.Scale.X).WithZ(0);
     }
 }

@@ -1,8 +1,5 @@
 namespace Activities.ColorCups;
 
-/// <summary>One pour: so many layers from one glass into another.</summary>
-public readonly record struct Pour(int From, int To, int Count);
-
 /// <summary>What is in the glasses, apart from how they look. Colours are numbers from 1, the first layer lies at the bottom.</summary>
 public sealed class Cups(int layersCount, List<byte>[] glasses)
 {

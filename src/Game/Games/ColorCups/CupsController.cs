@@ -3,9 +3,12 @@ namespace Activities.ColorCups;
 /// <summary>Knows which glass is chosen, and who pours into whom.</summary>
 public sealed class CupsController : Component
 {
-    private const float RevealSeconds = 0.65f;
-    private const float RevealDelay = 0.07f;
-    private const float SwellSeconds = 0.9f;
+    private const float RevealDuration = 0.65f;
+    private const float RevealScaleDuration = 0.9f;
+    private const float RevealDelayFactor = 0.1f; // from one glass to the next
+    private const float RevealWaitFactor = 0.4f;
+    private const float PunchScaleFactor = 0.3f;
+    private const float PunchVibrato = 2;
     private const float LineUpSeconds = 0.6f;
     private const float InRow = 2.06f; // from glass to glass
     private const int RowOrder = 20;
@@ -73,20 +76,20 @@ public sealed class CupsController : Component
         foreach (var i in Enumerable.Range(0, SpawnedCups.Count).ToList().Shuffled())
         {
             foreach (var node in (Node[])[SpawnedCups[i].Node, Clouds[i]])
-                node.MoveYTo(node.Y + ColorCupsScene.HiddenBelow, RevealSeconds, Ease.OutBack).Play();
-            yield return Wait.Seconds(RevealDelay);
+                node.MoveYTo(node.Y + ColorCupsScene.HiddenBelow, RevealDuration, Ease.OutBack).Play();
+            yield return Wait.Seconds(RevealDuration * RevealDelayFactor);
         }
-        yield return Wait.Seconds(RevealSeconds);
+        yield return Wait.Seconds(RevealDuration * RevealWaitFactor);
         foreach (var cup in SpawnedCups)
         {
-            cup.CacheInitPosition();
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, cup.Node.WorldPosition + new Vector3(0, 1.5f, 0));
-            cup.Node.PunchScale(new(0.08f, 0.08f, 0), SwellSeconds, 2).Play();
-            cup.IsInteractive = true;
-            yield return Wait.Seconds(RevealDelay);
+            cup.Node.PunchScale(new(PunchScaleFactor, PunchScaleFactor, 0), RevealScaleDuration, PunchVibrato).Play();
+            yield return Wait.Seconds(RevealScaleDuration * RevealDelayFactor);
         }
+        EnableCupsInteraction();
         IsRevealed = true;
         Mark(null, null);
+        yield return Wait.Seconds(RevealScaleDuration); // a hand that shows the way takes a copy of a glass: not of a swollen one
     }
 
     /// <summary>Two rows become one, and above it is room for friends.</summary>
@@ -104,19 +107,16 @@ public sealed class CupsController : Component
         }
     }
 
-    public void DeselectCup()
-    {
-        Mark(null, null);
-        currentSelectedCup?.Lift(isChosen: false);
-        currentSelectedCup = null;
-    }
+    public void DeselectCup() => currentSelectedCup?.Deselect();
 
     protected override void OnCreated()
     {
         foreach (var (cup, cloud) in SpawnedCups.Zip(Clouds))
         {
             cup.OnSelect += HandleCupSelected;
-            cup.OnRelease += _ => DeselectCup();
+            cup.OnDeselect += HandleCupDeselected;
+            cup.OnRelease += HandleCupReleased;
+            cup.OnFillComplete += HandleCupFilled;
             cup.OnEmptyTapped += HandleEmptyTapped;
             cup.IsInteractive = false;
             // On the cloud, not on the glass: that moves, and would hide behind the one that is held.
@@ -140,8 +140,18 @@ public sealed class CupsController : Component
         var cup = ColorSortingCup.Add(parent, index, foot, scale, layersCount, lids[index % lids.Length]);
         cup.SetOrder(order);
         cup.Liquid.Layers.AddRange(layers);
-        cup.Liquid.Amount = layers.Count;
+        cup.Liquid.CurrentFillAmount = layers.Count;
         return cup;
+    }
+
+    /// <summary>All have arrived.</summary>
+    private void EnableCupsInteraction()
+    {
+        foreach (var cup in SpawnedCups)
+        {
+            cup.CacheInitPosition();
+            cup.IsInteractive = true;
+        }
     }
 
     private void HandleCupSelected(ColorSortingCup cup)
@@ -154,6 +164,16 @@ public sealed class CupsController : Component
         cup.Lift(isChosen: true);
         Mark(cup, null);
     }
+
+    private void HandleCupDeselected(ColorSortingCup cup)
+    {
+        if (cup != currentSelectedCup)
+            return;
+        currentSelectedCup = null;
+        Mark(null, null);
+    }
+
+    private void HandleCupReleased(ColorSortingCup cup) => cup.Deselect();
 
     private void HandleEmptyTapped(ColorSortingCup cup)
     {
@@ -173,7 +193,7 @@ public sealed class CupsController : Component
     // Let go over its own cloud it only goes home.
     private void HandleCupRefused(ColorSortingCup held, ColorSortingCup target)
     {
-        if (held == target || held.Liquid.Amount == 0)
+        if (held == target || held.IsEmpty)
             return;
         target.Wobble(pushedBy: held);
         OnPourRefused?.Invoke();
@@ -199,14 +219,13 @@ public sealed class CupsController : Component
         from.PrepareForPouring(to, () =>
         {
             var color = from.PourTopColor(to, pour.Count, from.ReturnToInitial);
-            to.FillColor(color, pour.Count, () => HandleCupFilled(to));
+            to.FillColor(color, pour.Count);
         });
         return true;
     }
 
     private void HandleCupFilled(ColorSortingCup cup)
     {
-        cup.IsInteractive = true;
         Mark(currentSelectedCup, null);
         OnPoured?.Invoke(cup);
         if (Cups.IsFinished(cup.Index))
@@ -215,7 +234,7 @@ public sealed class CupsController : Component
             OnCupFilled?.Invoke(cup);
         }
         else if (Cups.OnlyEmptyOnesTake())
-            SpawnedCups.First(static cup => cup.Liquid.Layers.Count == 0).Glitter();
+            SpawnedCups.First(static cup => cup.IsEmpty).Glitter();
     }
 
     private void Mark(ColorSortingCup? chosen, ColorSortingCup? target)

@@ -3,18 +3,18 @@ namespace Activities.ColorCups;
 /// <summary>Fills the glasses: every colour fills one glass, and one glass's worth of room is spread over all.</summary>
 public static class CupsDealer
 {
-    private const double EmptyChance = 0.5;
-    private const int Tries = 300;
+    private const double EmptyColorSpawnChance = 0.5;
+    private const int MaxShuffleAttempts = 300;
 
     /// <summary>One that can be sorted within the pours that the level names, and not in less.</summary>
     public static Cups Deal(ColorCupsDifficultyData level, Random random)
     {
-        for (var i = 0; i < Tries; i++)
+        for (var i = 0; i < MaxShuffleAttempts; i++)
         {
-            var cups = ShuffleColors(level, random);
+            var cups = new Cups(level.ColorsCount, [.. CreateInitialCups(level, ShuffleColors(level.ColorsCount, random), random), .. CreateEmptyCups(level)]);
             if (level.AdditionalEmptyGlassesCount == 0 && cups.Glasses.Any(static glass => glass.Count == 0))
                 continue; // to make room is the task there
-            if (cups.FewestPours > level.Pours.End.Value || Enumerable.Range(0, cups.Glasses.Count).Any(cups.IsFinished))
+            if (cups.FewestPours > level.Pours.End.Value || !TryValidateRepeatingColors(cups))
                 continue;
             if (CupsSolver.Solve(cups)?.Count is { } pours && IsWithin(level.Pours, pours) && IsWithin(level.Parked, pours - cups.FewestPours))
                 return cups;
@@ -24,26 +24,34 @@ public static class CupsDealer
 
     private static bool IsWithin(Range range, int number) => number >= range.Start.Value && number <= range.End.Value;
 
-    private static Cups ShuffleColors(ColorCupsDifficultyData level, Random random)
+    /// <summary>A glass that begins with its lid on is nobody's work.</summary>
+    private static bool TryValidateRepeatingColors(Cups cups) => !Enumerable.Range(0, cups.Glasses.Count).Any(cups.IsFinished);
+
+    /// <summary>Each colour as often as a glass has layers.</summary>
+    private static Queue<byte> ShuffleColors(int count, Random random)
     {
-        var count = level.ColorsCount;
         var pool = Enumerable.Range(0, count * count).Select(i => (byte)(1 + i / count)).ToList();
         pool.Shuffle(random);
-        var next = 0;
-        var emptyLeft = count;
-        var glasses = new List<byte>[level.TotalGlassesCount];
+        return new(pool);
+    }
+
+    private static List<byte>[] CreateInitialCups(ColorCupsDifficultyData level, Queue<byte> pool, Random random)
+    {
+        var emptyLeft = level.ColorsCount;
+        var glasses = new List<byte>[level.GlassesCount];
         for (var g = 0; g < glasses.Length; g++)
         {
-            glasses[g] = [];
-            if (g >= level.GlassesCount)
-                continue;
             // Room is at the top, so it is dealt first. The last one takes what is left of it.
             var empty = 0;
-            while (emptyLeft > 0 && empty < count && (g == level.GlassesCount - 1 || random.NextDouble() < EmptyChance))
+            while (emptyLeft > 0 && empty < level.ColorsCount && (g == glasses.Length - 1 || random.NextDouble() < EmptyColorSpawnChance))
                 (empty, emptyLeft) = (empty + 1, emptyLeft - 1);
-            for (var i = empty; i < count; i++)
-                glasses[g].Add(pool[next++]);
+            glasses[g] = [];
+            for (var i = empty; i < level.ColorsCount; i++)
+                glasses[g].Add(pool.Dequeue());
         }
-        return new(count, glasses);
+        return glasses;
     }
+
+    private static IEnumerable<List<byte>> CreateEmptyCups(ColorCupsDifficultyData level) =>
+        Enumerable.Range(0, level.AdditionalEmptyGlassesCount).Select(static _ => new List<byte>());
 }

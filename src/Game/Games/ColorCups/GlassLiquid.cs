@@ -20,14 +20,18 @@ public sealed class GlassLiquid : Renderer, IUsesPictures
     public List<LiquidColor> Layers { get; } = [];
 
     /// <summary>How many layers are seen; between two numbers while it is poured.</summary>
-    public float Amount { get; set; }
+    public float CurrentFillAmount { get; set; }
 
     /// <summary>The height of the surface above the foot, as the glass stands now.</summary>
     public float Surface { get; private set; }
 
     public override Rect Bounds => new(-4, -1, 8, 5);
 
-    public float Share => Amount / LayersCount * GlassShape.Brim;
+    /// <summary>From 0 to 1.</summary>
+    public float FilledFraction => CurrentFillAmount / LayersCount;
+
+    /// <summary>Of all that is inside the glass: above the brim is always some room.</summary>
+    public float Share => FilledFraction * GlassShape.Brim;
 
     public void ListPictures(PictureNeeds needs)
     {
@@ -43,20 +47,20 @@ public sealed class GlassLiquid : Renderer, IUsesPictures
         Span<Vector2> cut = stackalloc Vector2[GlassShape.Corners + 2];
         GlassShape.Turned(Node.WorldAngle, glass);
         Surface = GlassShape.LevelOf(glass, Share);
-        if (Amount <= 0.01f)
+        if (CurrentFillAmount <= 0.01f)
             return;
         // From the surface down, so that each band bulges over the one beneath it.
-        for (var top = (int)MathF.Ceiling(Amount) - 1; top >= 0;)
+        for (var top = (int)MathF.Ceiling(CurrentFillAmount) - 1; top >= 0;)
         {
             var color = Layers[top];
             var bottom = top;
             while (bottom > 0 && Layers[bottom - 1] == color)
                 bottom--;
-            var high = GlassShape.LevelOf(glass, MathF.Min(top + 1, Amount) / LayersCount * GlassShape.Brim);
-            DrawBelow(list, upright, glass, cut, high, color, isSurface: top + 1 >= Amount);
+            var high = GlassShape.LevelOf(glass, MathF.Min(top + 1, CurrentFillAmount) / LayersCount * GlassShape.Brim);
+            DrawBelow(list, upright, glass, cut, high, color, isSurface: top + 1 >= CurrentFillAmount);
             top = bottom - 1;
         }
-        for (var layer = 0; layer < Amount - 0.6f; layer++)
+        for (var layer = 0; layer < CurrentFillAmount - 0.6f; layer++)
             DrawShape(list, upright, glass, cut, layer);
     }
 

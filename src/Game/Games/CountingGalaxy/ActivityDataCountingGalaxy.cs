@@ -72,6 +72,9 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
         return false;
     }
 
+    /// <summary>What the figure with arms wears to look like this kind.</summary>
+    public static string GetSkinNameForObject(ObjectSkinName kind) => kind.ToString();
+
     private static BaseDifficultyDataset Steps(params ObjectSkinName[] kinds)
     {
         var three = DifficultyDataCountingGalaxy.AllOrders(3, kinds);

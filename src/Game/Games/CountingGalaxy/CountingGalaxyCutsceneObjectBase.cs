@@ -102,7 +102,7 @@ public sealed class CountingGalaxyCutsceneObjectBase : CutsceneObjectBase, ISpin
     {
         var film = parent.Add(name);
         var place = film.Add("Place");
-        var figure = place.AddUniverse("Figure", $"{ObjectSkinName.Star}", height: Drawing * GalaxyCenterObject.PictureScale, order: Order);
+        var figure = place.AddUniverse("Figure", ActivityDataCountingGalaxy.GetSkinNameForObject(ObjectSkinName.Star), height: Drawing * GalaxyCenterObject.PictureScale, order: Order);
         var skeleton = figure.SkeletonAnimation;
         skeleton.Height *= skeleton.Figure.Size.Y / 512;
         return (film, film.Add(new CutsceneCallbacks()), figure, place);

@@ -51,11 +51,11 @@ public static class CountingGalaxyScene
 
         var level = (DifficultyDataCountingGalaxy)activity.ChosenDifficulty!;
         var order = level.GetNextOrderOfCounting();
-        intro.SetSkins($"{order[0]}");
-        outro.SetSkins($"{order[^1]}");
+        intro.SetSkins(ActivityDataCountingGalaxy.GetSkinNameForObject(order[0]));
+        outro.SetSkins(ActivityDataCountingGalaxy.GetSkinNameForObject(order[^1]));
         var kinds = order.Distinct().ToList();
         foreach (var (kind, place) in kinds.Zip(frame.EndScreen.MakeRoom(kinds.Count, width: 250, scale: 1)))
-            place.AddUniverse("Whole again", $"{kind}", height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
+            place.AddUniverse("Whole again", ActivityDataCountingGalaxy.GetSkinNameForObject(kind), height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
         controller.ActivityParts = [.. order.Select((kind, i) => controller.SpawnCountingPart(kind, i, level, data.ShadowColor)).OfType<CountingPart>()];
         controller.TransitionController.Initialize(controller.ActivityParts[0]);
     }

@@ -25,9 +25,7 @@ public sealed class Container : Component, IDragHandler
     public static Container Add(Node counter, Food food, Plate plate)
     {
         var node = counter.Add($"Bowl of {food.Name}");
-        // The drawing's middle lies 1.14 above its foot.
-        node.Add("Back", new(0, 1.14f, 0)).AddParts(food.Bowl, BackOrder, "back");
-        node.Add("Front", new(0, 1.14f, 0)).AddParts(food.Bowl, FrontOrder, "front");
+        SetupBackgroundElements(node, food);
         node.Add(new BoxCollider { Size = new(3.6f, 2.7f), Offset = new(0, 1.1f) });
         var bowl = node.Add(new Container { Food = food, PlateRef = plate, ClickableArea = node.Add(new AnimatableButton { ScaleDownMultiplier = 0.96f }) });
         bowl.ClickableArea.AddTriggerAction(bowl.SendClosestIngredient);
@@ -44,6 +42,14 @@ public sealed class Container : Component, IDragHandler
         ActivateIngredients(pooledIngredients);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.ToWorld(heapMiddle), Food.Crumbs, 1);
+    }
+
+    /// <summary>In the colour before which its food is seen best.</summary>
+    private static void SetupBackgroundElements(Node bowl, Food food)
+    {
+        // The drawing's middle lies 1.14 above its foot.
+        bowl.Add("Back", new(0, 1.14f, 0)).AddParts(food.Bowl, BackOrder, "back");
+        bowl.Add("Front", new(0, 1.14f, 0)).AddParts(food.Bowl, FrontOrder, "front");
     }
 
     private void ActivateIngredients(ComponentPool<Ingredient> pool)
@@ -105,6 +111,3 @@ public sealed class Container : Component, IDragHandler
         ];
     }
 }
-
-/// <summary>The corners of the heap in a bowl.</summary>
-public readonly record struct AnchorPoints(Vector2 TopLeft, Vector2 BottomRight);

@@ -41,18 +41,18 @@ public sealed class DozoViZezaPartsController : BasePartsController<ActivityPart
 
     private IEnumerator<Wait?> StartNextServeWumblePart(ServeWumblePart part)
     {
-        var wish = InitializePartIngredients();
-        WishBubble.ResetAndHide(() => WishBubble.Initialize(wish));
+        InitializePartIngredients();
+        WishBubble.ResetAndHide(InitializeWishBubble);
         if (!IsFirstPart) // who was there at the opening
             yield return Wait.For(QueueController.ShiftQueue(Plate));
-        ContinueServingPartInitialization(wish);
+        ContinueServingPartInitialization();
         part.Hint.NoteProgress(); // there was nothing to do before
     }
 
     /// <summary>Its guest stands at the counter.</summary>
-    private void ContinueServingPartInitialization(Wish wish)
+    private void ContinueServingPartInitialization()
     {
-        Plate.Wish = wish;
+        Plate.Wish = Wishes[^1];
         WishBubble.Show();
         ContainersController.InitializeFood(); // at once: no tap is in vain
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
@@ -65,11 +65,11 @@ public sealed class DozoViZezaPartsController : BasePartsController<ActivityPart
         Run(feast.StartFeastSequence());
     }
 
-    private Wish InitializePartIngredients()
+    private void InitializePartIngredients()
     {
         var foods = ContainersController.SpawnedContainers.Select(static container => container.Food).ToArray();
-        var wish = Wish.Draw(foods, (DozoViZezaDifficultyData)DifficultyData!, Session.Random, Wishes.LastOrDefault());
-        Wishes.Add(wish);
-        return wish;
+        Wishes.Add(Wish.Draw(foods, (DozoViZezaDifficultyData)DifficultyData!, Session.Random, Wishes.LastOrDefault()));
     }
+
+    private void InitializeWishBubble() => WishBubble.Initialize(Wishes[^1]);
 }

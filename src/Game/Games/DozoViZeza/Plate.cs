@@ -14,7 +14,7 @@ public sealed class Plate : Component
     /// <summary>Where food is meant for the guest: the whole table up to the bowls, the plate's own lower rim, and the guest.</summary>
     private static readonly Vector2[] table = [new(-11, 4), new(-11, -0.2f), new(-3.3f, -0.2f), new(-3.3f, -0.9f), new(3.3f, -0.9f), new(3.3f, -0.2f), new(11, -0.2f), new(11, 4)];
 
-    private readonly List<Ingredient> food = [];
+    private readonly List<Ingredient> ingredientsOnPlate = [];
     private Tween moveTween;
     private Tween squashTween;
     private Tween glowTween;
@@ -63,8 +63,8 @@ public sealed class Plate : Component
         var count = Wish!.Add(piece.Food);
         if (count > 0)
         {
-            piece.JumpTo(PlateLayout.PlaceOf(Wish, food.Count), Order + 1, jumps, () => Squash(0.015f));
-            food.Add(piece);
+            piece.JumpTo(PlateLayout.PlaceOf(Wish, ingredientsOnPlate.Count), Order + 1, jumps, () => Squash(0.015f));
+            ingredientsOnPlate.Add(piece);
         }
         OnIngredientAddAttempt?.Invoke(piece, count);
         return count > 0;
@@ -87,9 +87,9 @@ public sealed class Plate : Component
     public void HandOver(Node other)
     {
         squashTween.Complete();
-        foreach (var piece in food)
+        foreach (var piece in ingredientsOnPlate)
             piece.Node.SetParent(other);
-        food.Clear();
+        ingredientsOnPlate.Clear();
         WaitAbove();
     }
 

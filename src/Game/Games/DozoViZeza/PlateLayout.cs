@@ -1,9 +1,5 @@
 namespace Activities.DozoViZeza;
 
-/// <summary>Where a piece lies on the plate.</summary>
-/// <param name="Rank">Higher ones lie before lower ones.</param>
-public readonly record struct PlatePlace(Vector2 At, float Scale, int Rank);
-
 /// <summary>Food lies side by side, so that a child can count it. Much of two foods has a row for each.</summary>
 public static class PlateLayout
 {

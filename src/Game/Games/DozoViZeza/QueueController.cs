@@ -7,8 +7,7 @@ public sealed class QueueController : Component
 {
     private const WumbleSkins MainCharSkin = WumbleSkins.MidnightFluff;
     private const float MainCharChance = 0.5f;
-    private const float PlateDelay = 0.25f; // it comes down where the one before has stood
-    private const float QueueShiftDelay = 0.5f;
+    private const float QueueShiftDelay = 0.8f;
     private const float QueueShiftDuration = 1.15f;
     private const int FrontOrder = -20;
 
@@ -70,9 +69,8 @@ public sealed class QueueController : Component
     {
         foreach (var wumble in wumblesQueue)
             wumble.BeginFollowingWithBone(CarriedPlate.Node);
-        yield return Wait.Seconds(WumbleMealQueueAnimator.DelayBeforeExit + PlateDelay);
-        plate.DropDownToInitPos();
         yield return Wait.Seconds(QueueShiftDelay);
+        plate.DropDownToInitPos(); // where the one before has stood
         StepUp();
         yield return Wait.Until(() => !isSteppingUp);
     }

@@ -1,20 +1,5 @@
 namespace Activities.Products;
 
-public enum StoreItemState
-{
-    /// <summary>On its shelf or in a hand.</summary>
-    Default = 0,
-
-    /// <summary>Counted by the scanner.</summary>
-    Scanned = 1,
-
-    /// <summary>Held over the cart.</summary>
-    OnShoppingCart = 2,
-
-    /// <summary>Held over the customer.</summary>
-    OnCustomer = 3,
-}
-
 /// <summary>
 /// A product that can be pulled in any direction. It knows over what it is held, and offers itself there when it is let go; what
 /// becomes of it is the game's.

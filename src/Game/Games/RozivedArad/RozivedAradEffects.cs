@@ -81,13 +81,13 @@ internal static class RozivedAradEffects
         SizeOverLife = new(new(0, 0.2f), new(0.2f, 1), new(1, 0.1f)),
     };
 
-    /// <summary>Air that the propeller leaves behind.</summary>
+    /// <summary>Air that the propeller leaves behind: so much for each unit of speed.</summary>
     public static ParticleEffect PropellerWind => new()
     {
         Sprites = [Art.Particles.Smoke],
         Colors = [Color.White.WithAlpha(0.55f)],
         Loops = true,
-        Rate = 2,
+        Rate = 0.7f,
         Life = (0.7f, 1.2f),
         Speed = (2, 4),
         Direction = (170, 190),

@@ -23,6 +23,7 @@ public sealed class RozivedAradGameplayController : Component
 
     private RozivedAradGameplaySettings currentGameplaySettings = null!;
     private RozivedAradGameMode currentGameMode;
+    private Action<RozivedAradGameMode>? onGameModeChanged;
     private Routine? levelStartCoroutine;
     private float rainbowModeTimeElapsed;
     private float rainbowModeLetterRepeatingTimer;
@@ -56,7 +57,10 @@ public sealed class RozivedAradGameplayController : Component
         PaceController.OnSpeedChanged += EggController.SetSpeed;
         PaceController.OnSpeedChanged += BackgroundScroll.SetSpeed;
         PaceController.OnSpeedChanged += PlaneController.SetSpeed;
-        PaceController.Stopped = true;
+        onGameModeChanged += BackgroundScroll.SetGameMode;
+        onGameModeChanged += PlaneController.SetGameMode;
+        onGameModeChanged += EggController.SetGameMode;
+        StopPaceController();
         EggController.Init(audioClip, onLevelComplete);
         EggController.BossEggController.Cracked = HandleBossEggCracked;
         EggController.BossEggController.Hatched = BackgroundAnimatedElements.Fence.Cheer;
@@ -165,10 +169,13 @@ public sealed class RozivedAradGameplayController : Component
     /// <summary>The big egg is there, and nothing else shall be in the sky.</summary>
     private void ClearStage()
     {
-        PaceController.Stopped = true;
+        StopPaceController();
         PlaneController.StepAside();
         BackgroundAnimatedElements.Gather(BackgroundScroll.StopInOpenCountry());
     }
+
+    /// <summary>Eggs, farm and propeller come to rest.</summary>
+    private void StopPaceController() => PaceController.Stopped = true;
 
     private void HandleBossEggCracked(int cracks)
     {
@@ -185,9 +192,7 @@ public sealed class RozivedAradGameplayController : Component
         var before = DataOf(currentGameMode);
         var now = DataOf(mode);
         currentGameMode = mode;
-        BackgroundScroll.SetGameMode(mode);
-        PlaneController.SetGameMode(mode);
-        EggController.SetGameMode(mode);
+        onGameModeChanged?.Invoke(mode);
         var isRainbow = mode == RozivedAradGameMode.RainbowMode;
         if (isRainbow)
             DrawLetterRepeatingTime();

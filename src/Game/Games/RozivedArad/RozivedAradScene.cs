@@ -9,7 +9,15 @@ public static class RozivedAradScene
         var frame = new ActivityFrame(scene.Add("Camera").Add(new Camera { ShowsSurroundings = true }), BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
         var farm = RozivedAradInfiniteScrollController.Add(scene);
         var pilot = scene.Session.Random.Pick(PlaneTemplate.Pilots);
-        var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController { Template = RozivedAradBackgroundElement.Add, InitialSize = 2, PrewarmOnCreation = true, Layer = farm.ScrollLayers[^1], Fence = RozivedAradFence.Add(scene), Pilot = RozivedAradPilot.Add(scene, pilot) });
+        var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController
+        {
+            Template = RozivedAradBackgroundElement.Add,
+            InitialSize = 2,
+            PrewarmOnCreation = true,
+            Layer = farm.ScrollLayers[^1],
+            Fence = RozivedAradFence.Add(scene),
+            Pilot = RozivedAradPilot.Add(scene, pilot),
+        });
         var plane = PlaneTemplate.Add(scene, pilot);
         AddSky(scene, plane);
         var eggs = scene.Add("Eggs");
@@ -58,7 +66,13 @@ public static class RozivedAradScene
         [
             .. RozivedAradSmallEgg.Pictures,
             .. RozivedAradBossEgg.Pictures,
-            .. RozivedAradScrollMenuItemStyleDataset.ScrollMenuItemThemeDataList.SelectMany(style => (Sprite[])[drawings.Sprite(style.Cup, "back"), drawings.Sprite(style.Cup, "front"), drawings.Sprite(style.Cap, "cap"), drawings.Sprite(style.RibbonSprite, "ribbon")]),
+            .. RozivedAradScrollMenuItemStyleDataset.ScrollMenuItemThemeDataList.SelectMany(style => (Sprite[])
+            [
+                drawings.Sprite(style.Cup, "back"),
+                drawings.Sprite(style.Cup, "front"),
+                drawings.Sprite(style.Cap, "cap"),
+                drawings.Sprite(style.RibbonSprite, "ribbon"),
+            ]),
             .. RozivedAradLevelDataset.Levels.Select(level => level.GetScrollItemData().PrizePicture),
             RozivedAradScrollMenuItemStyleDataset.GetNonCompletedStyleData().EggSprite,
             drawings.Sprite(Art.Games.RozivedArad.Pennant, "string"),

@@ -1,24 +1,5 @@
 namespace Activities.ShakeThePattern;
 
-/// <summary>Who has the cup.</summary>
-public enum InteractionState
-{
-    /// <summary>The bar, or the child.</summary>
-    Idle = 0,
-
-    /// <summary>The Wumble, or the bin.</summary>
-    Interacting = 1,
-}
-
-/// <summary>How many layers are in the cup, as the place of the topmost one.</summary>
-public enum SlotFillAmount
-{
-    None = 0,
-    Bottom = 1,
-    Middle = 2,
-    Top = 3,
-}
-
 /// <summary>The cup on the bar: pulled under a machine it takes a layer, pulled to the Wumble it is drunk, pulled to the bin it is thrown away.</summary>
 public sealed class CupSlushHolder : DraggableWorldObject
 {
@@ -37,6 +18,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     private Tween moveTween;
     private Tween pulseTween;
     private AudioObject? wigglingSoundObject;
+    private Slushie? attachedSlushieWithParticles;
     private float lastX;
 
     public required SlushieCup Cup { get; init; }
@@ -64,6 +46,9 @@ public sealed class CupSlushHolder : DraggableWorldObject
 
     /// <summary>It is held where it would fall into the bin.</summary>
     public bool IsOverBin { get; set; }
+
+    /// <summary>A finger has it. Comes in each step until it is let go.</summary>
+    public event Action? OnAnyInteractionComplete;
 
     public event Action? OnWumbleSlushieCupInteraction;
 
@@ -111,7 +96,9 @@ public sealed class CupSlushHolder : DraggableWorldObject
         CurrentInteractionState = InteractionState.Idle;
         CurrentSlotFillAmount = SlotFillAmount.None;
         Cup.Picture.Order = Order;
-        Cup.Empty();
+        Cup.SetEmptySlushieSprites();
+        attachedSlushieWithParticles?.Node.Destroy();
+        attachedSlushieWithParticles = null;
     }
 
     /// <summary>Makes room for a layer. There is none for a fourth one, nor while the cup is elsewhere.</summary>
@@ -131,6 +118,15 @@ public sealed class CupSlushHolder : DraggableWorldObject
     {
         Cup.SetSlushieSpriteByLocation(TopLayer, slushie);
         Cup.SpineAnimationPlayer.PlayActiveAnimation(TopLayer);
+    }
+
+    /// <summary>A full cup fizzes until somebody gets it: it wants to be drunk.</summary>
+    public void AttachSlushieParticles(Slushie slushie)
+    {
+        attachedSlushieWithParticles = slushie;
+        slushie.Node.SetParent(Cup.GetSlushie(SlushieLocationType.Top).LocationForDispenser);
+        slushie.Node.WorldPosition = Cup.Rim;
+        slushie.Node.Scale = Vector3.One;
     }
 
     public void EnableStraw() => Cup.SpineAnimationPlayer.EnableStrawAnimation();
@@ -184,15 +180,31 @@ public sealed class CupSlushHolder : DraggableWorldObject
         Outline.Active = false;
     }
 
+    /// <summary>Just what was wished for!</summary>
+    public void SpawnCupParticles() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars with { Order = Order + HeldOrder }, Cup.Rim);
+
     protected override void OnStep()
     {
         base.OnStep();
+        CheckForAnyInteraction();
         var lean = IsDragging ? Math.Clamp((lastX - Node.X) * LeanPerUnit, -MostLean, MostLean) : 0;
         lastX = Node.X;
         if (lean == 0 && MathF.Abs(Body.Angle) < 0.01f && Body.Y == 0 && !IsDragging)
             return;
         Body.Angle = Maths.Lerp(Body.Angle, lean, 0.2f);
         Body.Y = MathF.Abs(Body.Y) < 0.001f && !IsDragging ? 0 : Maths.Lerp(Body.Y, IsDragging ? Lift : 0, 0.3f);
+    }
+
+    private void BeGivenAway()
+    {
+        CurrentInteractionState = InteractionState.Interacting;
+        attachedSlushieWithParticles?.StopCupParticles();
+    }
+
+    private void CheckForAnyInteraction()
+    {
+        if (!IsIdle)
+            OnAnyInteractionComplete?.Invoke();
     }
 
     protected override void BeginDragging()
@@ -219,14 +231,14 @@ public sealed class CupSlushHolder : DraggableWorldObject
         base.EndDragging();
         if (!IsTakenAway && IsOverBin)
         {
-            CurrentInteractionState = InteractionState.Interacting;
+            BeGivenAway();
             OnThrownAway?.Invoke();
             return;
         }
         Cup.Picture.Order = Order;
         if (!IsTakenAway && IsOverlappedWithWumble)
         {
-            CurrentInteractionState = InteractionState.Interacting;
+            BeGivenAway();
             OnWumbleSlushieCupInteraction?.Invoke();
             return;
         }

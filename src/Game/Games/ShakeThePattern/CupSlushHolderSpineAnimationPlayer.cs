@@ -2,20 +2,6 @@ using static Activities.ShakeThePattern.CupSlushHolderSpineAnimationType;
 
 namespace Activities.ShakeThePattern;
 
-public enum CupSlushHolderSpineAnimationType
-{
-    None = -1,
-    Layer1Appear = 0,
-    Layer1Idle = 1,
-    Layer2Appear = 2,
-    Layer2Idle = 3,
-    Layer3Appear = 4,
-    Layer3Idle = 5,
-    StrawAppear = 6,
-    StrawIdle = 7,
-    DefaultIdle = 8,
-}
-
 /// <summary>How the layers and the straw of a cup move.</summary>
 public sealed class CupSlushHolderSpineAnimationPlayer(IReadOnlyList<SpineSlushieSlot> slushies, Node straw)
 {

@@ -17,7 +17,7 @@ public sealed class CupSnap : Component
             CurrentSlot = slot;
     }
 
-    public Motion SnapToSlot(float seconds, Ease ease) => Node.MoveWorldTo(CurrentSlot.Node.WorldPosition, seconds, ease);
+    public Motion SnapToSlot(float seconds, Ease ease) => Node.MoveWorldTo(CurrentSlot.SnapPoint, seconds, ease);
 
     private CupSlot? GetSlotWithMostOverlap()
     {

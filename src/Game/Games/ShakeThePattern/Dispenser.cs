@@ -7,6 +7,7 @@ public sealed class Dispenser : AnimatableButton
 
     private static readonly Vector3 middle = new(0, 3.1f, 0); // of the drawing, above the tray
     private static readonly Vector3 nozzle = new(0, 2.6f, 0);
+    private static readonly Vector3 inactivePose = new(0.9f, 1.1f, 1);
 
     private Tween pose;
     private Tween slop;
@@ -54,8 +55,7 @@ public sealed class Dispenser : AnimatableButton
     public void TryInit(SlushieSpriteParticlePair slushie)
     {
         SlushieSprite = slushie;
-        Tank.Sprite = slushie.TankSprite;
-        Knob.Sprite = slushie.KnobSprite;
+        SetupDispenser();
     }
 
     public override void Click()
@@ -63,18 +63,14 @@ public sealed class Dispenser : AnimatableButton
         if (isInAnimation)
             return;
         base.Click();
-        isInAnimation = true;
-        TakePose(new(1.04f, 0.97f, 1));
-        slop.Complete();
-        slop = Tank.Node.PunchAngles(new(0, 0, 2), 0.8f, 4).Play();
-        OnDispenserClick?.Invoke(this);
+        HandleButtonClick();
     }
 
     /// <summary>On its way, or not in use.</summary>
     public void AnimateInactive()
     {
         IsInteractive = false;
-        TakePose(new(0.9f, 1.1f, 1));
+        TakePose(inactivePose);
     }
 
     public void AnimateDisabled()
@@ -84,6 +80,21 @@ public sealed class Dispenser : AnimatableButton
     }
 
     public void AnimateBackToActive() => Node.ScaleTo(1, 2 * PoseSeconds, Ease.OutBack).Play(ref pose, () => isInAnimation = false);
+
+    private void SetupDispenser()
+    {
+        Tank.Sprite = SlushieSprite.TankSprite;
+        Knob.Sprite = SlushieSprite.KnobSprite;
+    }
+
+    private void HandleButtonClick()
+    {
+        isInAnimation = true;
+        TakePose(inactivePose);
+        slop.Complete();
+        slop = Tank.Node.PunchAngles(new(0, 0, 2), 0.8f, 4).Play();
+        OnDispenserClick?.Invoke(this);
+    }
 
     private void TakePose(Vector3 scale) => Node.ScaleTo(scale, PoseSeconds, Ease.OutQuad).Play(ref pose);
 }

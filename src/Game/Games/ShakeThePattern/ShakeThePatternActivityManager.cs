@@ -35,7 +35,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     {
         base.Initialize();
         SlushInteractionManager.HideAll();
-        Cup.OnDragStart += _ => HideHints();
+        Cup.OnAnyInteractionComplete += HideHints;
         foreach (var dispenser in SlushInteractionManager.Dispensers)
             dispenser.OnDispenserClick += _ => HideHints();
         SlushInteractionManager.OnPoured += HandlePoured;

@@ -9,6 +9,7 @@ public sealed partial class SlushInteractionManager : Component
     private const float ThrowMoment = 0.6f; // of the Wumble's throw
     private const float SwingSeconds = 0.35f; // until its arm is down again
     private const int TouchOrder = 12;
+    private const int SpilledOrder = 15; // before the cup
     private const float SipMoment = 0.6f;
     private const float SipSeconds = 1.4f;
 
@@ -85,11 +86,18 @@ public sealed partial class SlushInteractionManager : Component
 
     private void TryInit()
     {
-        foreach (var dispenser in Dispensers)
-            dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
-        NotificationCupSlushHolder.Cup.ShowDrink(Desired);
+        SetupDispensers();
+        SetupNotificationSlushie();
         ResetAttachments();
     }
+
+    private void SetupDispensers()
+    {
+        foreach (var dispenser in Dispensers)
+            dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
+    }
+
+    private void SetupNotificationSlushie() => NotificationCupSlushHolder.Cup.ShowDrink(Desired);
 
     private void HandleGuestTouched()
     {
@@ -107,14 +115,34 @@ public sealed partial class SlushInteractionManager : Component
         CupSlushHolder.IsInteractive = false;
         SoundType.SlushieSquishing.Play(Node);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, dispenser.SlushieSprite.Name));
-        Run(CupSlushHolder.TryFillSlushie(dispenser) ? HandleSlushieWithCupInteraction(dispenser) : HandleSlushieWithTableInteraction(dispenser));
+        Run(HandleSlushieInteraction(dispenser));
     }
 
-    private IEnumerator<Wait?> HandleSlushieWithCupInteraction(Dispenser dispenser)
+    /// <summary>It falls into the cup, or onto the table where there is none or no room in it.</summary>
+    private IEnumerator<Wait?> HandleSlushieInteraction(Dispenser dispenser)
     {
-        var slushie = Slushie.Add(CupSlushHolder.Cup.Inside, dispenser, CupSlushHolder.GetCurrentSlushiePosition());
+        var isCaught = CupSlushHolder.TryFillSlushie(dispenser);
+        var slushie = Slushie.Add(isCaught ? CupSlushHolder.Cup.Inside : Node, dispenser, GetSlushieMoveToPos(dispenser.SlotPositionType, isCaught), isCaught ? 0 : SpilledOrder);
+        if (!isCaught)
+            OnSpilled?.Invoke();
         yield return slushie.SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Start);
-        slushie.Node.Destroy();
+        yield return Wait.For(isCaught ? HandleSlushieWithCupInteraction(slushie, dispenser) : HandleSlushieWithTableInteraction(slushie, dispenser));
+    }
+
+    private Vector3 GetSlushieMoveToPos(SlotPositionType slot, bool isCaught) =>
+        isCaught ? CupSlushHolder.GetCurrentSlushiePosition() : CupSlushHolder.CupSnap.SlotOf(slot).SnapPoint;
+
+    private IEnumerator<Wait?> HandleSlushieWithCupInteraction(Slushie slushie, Dispenser dispenser)
+    {
+        if (CupSlushHolder.IsCupSlotFillTop)
+        {
+            CupSlushHolder.AttachSlushieParticles(slushie);
+            slushie.OnlyHideItself();
+        }
+        else
+        {
+            slushie.Node.Destroy();
+        }
         CupSlushHolder.SetSlushieSprite(dispenser.SlushieSprite);
         Slushie.ThrowBits(dispenser.SlushieSprite, CupSlushHolder.Cup.Rim, count: 6);
         dispenser.AnimateBackToActive();
@@ -145,11 +173,8 @@ public sealed partial class SlushInteractionManager : Component
         OnPoured?.Invoke(IsOnTheWay);
     }
 
-    private IEnumerator<Wait?> HandleSlushieWithTableInteraction(Dispenser dispenser)
+    private IEnumerator<Wait?> HandleSlushieWithTableInteraction(Slushie slushie, Dispenser dispenser)
     {
-        OnSpilled?.Invoke();
-        var slushie = Slushie.Add(Node, dispenser, CupSlushHolder.CupSnap.SlotOf(dispenser.SlotPositionType).Node.WorldPosition, order: 15);
-        yield return slushie.SlushieSpineAnimationsPlayer.PlayActiveAnimation(SlushieSpineAnimationType.Start);
         SoundType.SlushieSplattingOnTable.Play(Node);
         slushie.StartMelting();
         yield return Wait.Seconds(PouredDelay);
@@ -172,14 +197,17 @@ public sealed partial class SlushInteractionManager : Component
         Wumble.Take(CupSlushHolder);
         var isRight = CupSlushHolder.GetOrderedSlushies().SequenceEqual(Desired);
         if (isRight)
+        {
             DrinksServed++;
-        (isRight ? SoundType.CupWumbleReceivesGoodMix : SoundType.CupGivingToWumble).Play(Node);
+            SoundType.CupWumbleReceivesGoodMix.Play(Node);
+        }
         OnServed?.Invoke(isRight);
         Run(isRight ? HandleCorrectWumbleSlushieInteraction() : HandleFailedWumbleSlushieInteraction());
     }
 
     private IEnumerator<Wait?> HandleCorrectWumbleSlushieInteraction()
     {
+        CupSlushHolder.SpawnCupParticles();
         var drink = CupSlushHolder.GetOrderedSlushies();
         var scenario = show = GetRandomAnimatedScenario();
         scenario.SlushieWumbleAnimator = Wumble;

@@ -61,7 +61,7 @@ public sealed class SlushieCup : Component
             Slushies[i].Sink((LayersCount - 1 - i) * each, each);
     }
 
-    public void Empty()
+    public void SetEmptySlushieSprites()
     {
         foreach (var slot in Slushies)
             slot.SetSlushieSprite(null);

@@ -2,13 +2,6 @@ using Activities.Products;
 
 namespace Activities.ShoppingList;
 
-public enum CustomerState
-{
-    Idle = 0,
-    Walk = 1,
-    Throw = 2,
-}
-
 /// <summary>Pushes the cart along with whatever the child looks at, or pulls it back. It stays at its right, so that both are always in the picture.</summary>
 public sealed class CustomerController : Component
 {
@@ -125,9 +118,6 @@ public sealed class CustomerController : Component
     /// <summary>Something else is more important now: its paws are free.</summary>
     public void TryCancelEating() => eatTween.Complete();
 
-    /// <summary>The next bite is there already.</summary>
-    private void TryStopEatingCoroutine() => eatTween.Stop();
-
     /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
     public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
 
@@ -182,6 +172,7 @@ public sealed class CustomerController : Component
             yield return null;
         isLeaving = true;
         Watched = null;
+        Stop();
         Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
         Node.ScaleTo(new Vector3(1.08f, 0.86f, 1), CrouchSeconds, Ease.OutQuad).Play();
         yield return Wait.Seconds(CrouchSeconds);
@@ -207,6 +198,9 @@ public sealed class CustomerController : Component
         ShoppingCart.TryStopCartSound();
         onGone();
     }
+
+    /// <summary>The next bite is there already.</summary>
+    private void TryStopEatingCoroutine() => eatTween.Stop();
 
     private void TryReact(WumbleSpineAnimationsMixType mix)
     {
@@ -251,15 +245,14 @@ public sealed class CustomerController : Component
         currentState = CustomerState.Idle;
         velocity = 0;
         ShoppingCart.TryStopCartSound();
-        if (IsEating)
-            Character.SetEmptyAnimation((int)SpineAnimationTrack.Direction, DirectionMixSeconds);
-        else
+        Character.SetEmptyAnimation((int)SpineAnimationTrack.Direction, DirectionMixSeconds);
+        if (!IsEating)
             PlayIdleAnimation();
     }
 
     private void PlayIdleAnimation() => Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
 
-    /// <summary>It needs its paws, and stays where it is.</summary>
+    /// <summary>It needs its paws.</summary>
     private void LetGoOfCart()
     {
         Stop();

@@ -22,7 +22,3 @@ public sealed record SortingWorldDifficultyData(int BoxesCount, int ItemsCount, 
         };
     }
 }
-
-/// <param name="SizeVariants">Two or none. With them the toys come as twins.</param>
-/// <param name="AreNeighboursTogether">Otherwise they meet only where there are many.</param>
-public sealed record SortingWorldPartDifficultyData(SortType SortType, int ItemsToSortCount, int DistinctColors, int DistinctShapes, int SizeVariants = 0, bool AreNeighboursTogether = false);

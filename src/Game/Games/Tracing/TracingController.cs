@@ -38,6 +38,7 @@ public sealed class TracingController : Component
 
     private readonly List<TracingStrokeController> strokeControllers = [];
     private readonly List<SpriteRenderer> shadows = [];
+    private readonly List<ParticleSystem?> completionParticlesInstances = [];
     private Node? letter;
     private Node? lastLetter; // shrinks away
     private Action? onTracingCompleted;
@@ -80,7 +81,12 @@ public sealed class TracingController : Component
         foreach (var part in GetSplineCollection(name).TracingParts)
         {
             var bounds = part.Bounds;
-            shadows.Add(letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(bounds.Width + PenWidth, ShadowHeight), Order = -1 }));
+            shadows.Add(letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer
+            {
+                Sprite = Art.Shadow,
+                Size = new(bounds.Width + PenWidth, ShadowHeight),
+                Order = -1,
+            }));
             letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
             foreach (var stroke in part.Strokes)
                 strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));
@@ -90,6 +96,7 @@ public sealed class TracingController : Component
     public void StartTracing(Action onTracingCompleted)
     {
         this.onTracingCompleted = onTracingCompleted;
+        ClearCompletionParticles();
         lastLetter?.Destroy();
         letter!.Active = true;
         letter.Wake();
@@ -171,6 +178,14 @@ public sealed class TracingController : Component
             shadow.FadeTo(0, ShadowSeconds, Ease.OutSine).Play();
     }
 
+    /// <summary>Whoever leafs on quickly wants to see the next letter, not the confetti of the last one.</summary>
+    private void ClearCompletionParticles()
+    {
+        foreach (var particles in completionParticlesInstances)
+            particles?.Stop(clear: true);
+        completionParticlesInstances.Clear();
+    }
+
     private void StartStroke(int index)
     {
         currentStrokeIndex = index;
@@ -197,8 +212,8 @@ public sealed class TracingController : Component
     private void SetCollectionTracingCompleted()
     {
         Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(1, SwellSeconds, Ease.InOutSine)).Play(ref pulseTweenSequence);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition);
-        ParticlesPlayer.PlayParticlesSimple(TracingEffects.LetterSparkles, Node.WorldPosition);
+        completionParticlesInstances.Add(ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition));
+        completionParticlesInstances.Add(ParticlesPlayer.PlayParticlesSimple(TracingEffects.LetterSparkles, Node.WorldPosition));
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
         onTracingCompleted?.Invoke();
     }

@@ -37,22 +37,6 @@ internal static class TracingEffects
         SizeOverLife = new(new(0, 0.1f), new(0.4f, 1), new(1, 0.1f)),
     });
 
-    /// <summary>Around a finished card of the collection, in virtual pixels.</summary>
-    public static ParticleEffect CardSparkles => new()
-    {
-        Sprites = [Art.Particles.Sparkle],
-        Loops = true,
-        Rate = 8,
-        Life = (0.6f, 1.1f),
-        Speed = (0, 12),
-        Size = (30, 64),
-        Spin = (-40, 40),
-        Shape = EmitterShape.Ring,
-        EmitterSize = new(175, 225),
-        MovesAlong = true,
-        SizeOverLife = new(new(0, 0), new(0.5f, 1), new(1, 0)),
-    };
-
     /// <summary>Music in the air while a number dances.</summary>
     public static ParticleTemplate Notes => new(new()
     {

@@ -1,24 +1,5 @@
 namespace Activities.VadoZurez;
 
-/// <param name="BranchLegs">How often a side way turns, and one more.</param>
-/// <param name="HasPlainShapes">The places of the character show only how its parts are cut.</param>
-/// <param name="HasRings">Side ways may meet others. Without it each one ends: then one has to find back.</param>
-public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth, int BranchLegs, int LegLength, bool HasPlainShapes = false, bool HasRings = false) : BaseDifficultyData;
-
-public sealed class VadoZurezNarratorData(ActivityName activity) : BaseNarratorData(activity)
-{
-    /// <summary>Ends "Let's find all the dinosaur's ...".</summary>
-    public SoundClip? PartsClip { get; init; } = Line(activity, "PartsClip");
-
-    /// <summary>Ends "Now let's make the dinosaur ...".</summary>
-    public SoundClip? ComeToLifeClip { get; init; } = Line(activity, "ComeToLifeClip");
-
-    /// <summary>At the finish with all parts.</summary>
-    public IReadOnlyList<SoundClip> AllCollected { get; init; } = Recorded(activity, "Positive");
-
-    public IReadOnlyList<SoundClip> ObjectsNotCollected { get; init; } = Recorded(activity, "ObjectsNotCollected");
-}
-
 public sealed class VadoZurezActivityData : BaseActivityData
 {
     public required MazeThemeName ThemeName { get; init; }

@@ -1,11 +1,5 @@
 namespace Activities.VadoZurez;
 
-public enum VadoZurezPartName
-{
-    Collecting = 0,
-    Assembly = 1,
-}
-
 /// <summary>Both stages go through the same things: the first until all are found, the second until all are in place.</summary>
 public abstract class VadoZurezPartBase : GuidedPart<VadoZurezPartName>
 {

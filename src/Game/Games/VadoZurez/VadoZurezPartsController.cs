@@ -1,9 +1,4 @@
-using Activities.Scenery;
-
 namespace Activities.VadoZurez;
-
-/// <summary>From the maze to the stage.</summary>
-public sealed class VadoZurezTransitionController : IrisTransition;
 
 /// <summary>Tells both stages what happens to the things. Between the maze and the stage the picture closes.</summary>
 public sealed class VadoZurezPartsController : BasePartsController<VadoZurezPartBase, VadoZurezPartName>

@@ -1,8 +1,4 @@
-using Activities.Scenery;
-
 namespace Activities.VuzaDadaraz;
-
-public sealed class TransitionController_VuzaDadaraz : IrisTransition;
 
 /// <summary>From one room to the next.</summary>
 public sealed class TransitionScreenPart_VuzaDadaraz : PartBase_VuzaDadaraz

@@ -46,10 +46,14 @@ public sealed class CardReader : Component, IOffersTouches
             if (isPaid || !Buttons[^1].IsInteractive)
                 return null;
             if (!enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count)))
-                return Button(CardReaderButtonType.Clear);
+                return ClearButton;
             return Button(enteredCode.Count == GeneratedCode.Count ? CardReaderButtonType.Submit : GeneratedCode[enteredCode.Count]);
         }
     }
+
+    private CardReaderButton SubmitButton => Button(CardReaderButtonType.Submit);
+
+    private CardReaderButton ClearButton => Button(CardReaderButtonType.Clear);
 
     /// <param name="at">The terminal's middle.</param>
     public static CardReader Add(Node screen, Vector2 at, ZoreVazAzoDifficultyData level)
@@ -91,7 +95,7 @@ public sealed class CardReader : Component, IOffersTouches
     {
         foreach (var button in Buttons)
             button.OnButtonClicked += OnButtonClicked;
-        Button(CardReaderButtonType.Submit).IsAsleep = true;
+        SubmitButton.IsAsleep = true;
     }
 
     private static CardReaderButtonType[] TryGenerateCode(Random random, int length)
@@ -159,8 +163,8 @@ public sealed class CardReader : Component, IOffersTouches
     {
         if (enteredCode.Count < GeneratedCode.Count)
             return;
-        Button(CardReaderButtonType.Submit).IsAsleep = false;
-        Button(CardReaderButtonType.Submit).TryPulsateButton();
+        SubmitButton.IsAsleep = false;
+        SubmitButton.TryPulsateButton();
     }
 
     private void TryClearCode()
@@ -168,16 +172,16 @@ public sealed class CardReader : Component, IOffersTouches
         enteredCode.Clear();
         Screen.ClearEnteredCode();
         ResetPressedButtons();
-        Button(CardReaderButtonType.Submit).StopPulsateButton();
-        Button(CardReaderButtonType.Submit).IsAsleep = true;
-        Button(CardReaderButtonType.Clear).StopPulsateButton();
+        SubmitButton.StopPulsateButton();
+        SubmitButton.IsAsleep = true;
+        ClearButton.StopPulsateButton();
         OnEntryChanged?.Invoke(0);
     }
 
     private void ResetPressedButtons()
     {
         foreach (var button in Buttons.Where(static button => button.IsPressed))
-            button.ControlButtonPress(false);
+            button.ResetButton();
     }
 
     private void TryConfirmCode()
@@ -195,7 +199,7 @@ public sealed class CardReader : Component, IOffersTouches
             OnIncorrectCodeEntered?.Invoke();
             return;
         }
-        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        SubmitButton.StopPulsateButton();
         isPaid = true;
         for (var i = 0; i < Buttons.Count; i++)
             Buttons[i].Cheer(i * 0.06f);
@@ -209,8 +213,8 @@ public sealed class CardReader : Component, IOffersTouches
     private void ShowMistakes(int count)
     {
         Screen.Judge(count, i => enteredCode[i] == GeneratedCode[i]);
-        Button(CardReaderButtonType.Submit).StopPulsateButton();
-        Button(CardReaderButtonType.Submit).IsAsleep = true;
-        Button(CardReaderButtonType.Clear).TryPulsateButton();
+        SubmitButton.StopPulsateButton();
+        SubmitButton.IsAsleep = true;
+        ClearButton.TryPulsateButton();
     }
 }

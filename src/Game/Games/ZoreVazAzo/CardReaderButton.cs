@@ -24,7 +24,7 @@ public sealed class CardReaderButton : AnimatableButton
     public required Node Lit { get; init; }
 
     /// <summary>Around a colour that is pressed, or behind another key whose turn has come.</summary>
-    public required Node Glow { get; init; }
+    public required Node Highlight { get; init; }
 
     public bool IsPressed { get; private set; }
 
@@ -51,11 +51,11 @@ public sealed class CardReaderButton : AnimatableButton
         var node = terminal.Add($"{type}", at.WithZ(0));
         var middle = new Vector3(0, -0.14f, 0);
         node.Add("Off", middle).Add(new SpriteRenderer { Sprite = KeyOff, Order = Order });
-        var glow = node.Add("Glow", middle);
+        var highlight = node.Add("Glow", middle);
         var isColor = type < CardReaderButtonType.Clear;
-        glow.Add(new SpriteRenderer { Sprite = isColor ? KeyGlow : CodeNext, Order = Order + 1 });
-        glow.Scale = new(isColor ? 1 : LightScale);
-        glow.Active = false;
+        highlight.Add(new SpriteRenderer { Sprite = isColor ? KeyGlow : CodeNext, Order = Order + 1 });
+        highlight.Scale = new(isColor ? 1 : LightScale);
+        highlight.Active = false;
         var lit = node.Add("Lit", middle);
         lit.AddParts(type switch
         {
@@ -67,13 +67,13 @@ public sealed class CardReaderButton : AnimatableButton
             lit.Part("face").Add("Shape", new Vector3(0, 0.18f, 0) - lit.Part("face").Position).Add(new SpriteRenderer { Sprite = CardReaderHintsDataset.Of(type).ShapeSprite, Order = Order + 3 });
         lit.Scale = Vector3.Zero;
         node.Add(new BoxCollider { Size = new(2.48f, 2.62f), Offset = middle.XY() }); // up to its neighbours
-        return node.Add(new CardReaderButton { ButtonType = type, Lit = lit, Glow = glow, IsInteractive = false, ScaleDownMultiplier = 0.96f, ClickSound = GenericSoundName.None });
+        return node.Add(new CardReaderButton { ButtonType = type, Lit = lit, Highlight = highlight, IsInteractive = false, ScaleDownMultiplier = 0.96f, ClickSound = GenericSoundName.None });
     }
 
     /// <summary>It lights up and can be pressed.</summary>
     public void ActivateButton()
     {
-        AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/CodeStep"), volume: 0.5f, pitch: Pitch);
+        Beep(volume: 0.5f);
         Lit.ScaleTo(1, LightSeconds, Ease.OutBack).Play(onDone: () => IsInteractive = true);
     }
 
@@ -88,34 +88,42 @@ public sealed class CardReaderButton : AnimatableButton
             return;
         }
         base.OnPressed(pointer);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/CodeStep"), pitch: Pitch);
         OnButtonClicked?.Invoke(this);
     }
+
+    public override void PlayPointerDownSound() => Beep();
 
     public void ControlButtonPress(bool isPressed)
     {
         IsPressed = isPressed;
-        Glow.Active = isPressed;
+        Highlight.Active = isPressed;
         Lit.MoveYTo(isPressed ? -0.14f - PressedBy : -0.14f, 0.1f, Ease.OutQuad).Play(ref pressTween);
+    }
+
+    /// <summary>Up again, and as large as it was.</summary>
+    public void ResetButton()
+    {
+        ControlButtonPress(false);
+        ScaleToInit(Ease.OutBack);
     }
 
     /// <summary>It is useful now.</summary>
     public void TryPulsateButton()
     {
-        Glow.Active = true;
+        Highlight.Active = true;
         if (!pulsateTween.IsRunning)
-            pulsateTween = Node.ScaleTo(ScaleMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+            pulsateTween = Node.ScaleTo(ScaleMultiplier, PulsateDurationSeconds, Ease.OutSine).Loop(Cycle.Yoyo);
     }
 
     public void StopPulsateButton()
     {
-        Glow.Active = false;
         pulsateTween.Stop();
-        ScaleToInit(Ease.OutBack);
+        ResetButton();
     }
 
     /// <summary>Joy runs along the keys.</summary>
     public void Cheer(float delay) => Lit.MoveYTo(Lit.Y + HopHeight, HopSeconds, Ease.OutQuad).Play(delay, 4, Cycle.Yoyo);
 
-    private float Pitch => MathF.Pow(2, (int)ButtonType / 6f);
+    /// <summary>Each key has its own note.</summary>
+    private void Beep(float volume = 1) => AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/CodeStep"), volume: volume, pitch: MathF.Pow(2, (int)ButtonType / 6f));
 }

@@ -3,13 +3,6 @@ using static Wumbles.Art.Games.ZoreVazAzo;
 
 namespace Activities.ZoreVazAzo;
 
-/// <summary>How a key looks: the same on the terminal, on its display and in the Wumble's thoughts.</summary>
-public sealed record CardReaderHintData(CardReaderButtonType ButtonType, DrawingName ColorSprite, DrawingName ShapeSprite)
-{
-    /// <summary>Where the shape lies on the key, in pixels of the drawing.</summary>
-    public const float ShapeY = 18;
-}
-
 public static class CardReaderHintsDataset
 {
     private static readonly CardReaderHintData[] hintsData =
@@ -22,7 +15,11 @@ public static class CardReaderHintsDataset
         new(Orange, KeyOrange, KeyShapeDiamond),
     ];
 
-    public static CardReaderHintData Of(CardReaderButtonType type) => hintsData[(int)type];
+    private static readonly Dictionary<CardReaderButtonType, CardReaderHintData> mappedHintsData = GetMappedHintsData();
+
+    public static CardReaderHintData Of(CardReaderButtonType type) => mappedHintsData[type];
 
     public static IEnumerable<CardReaderHintData> TryGetFilteredHintsData(IEnumerable<CardReaderButtonType> generatedCode) => generatedCode.Select(Of);
+
+    private static Dictionary<CardReaderButtonType, CardReaderHintData> GetMappedHintsData() => hintsData.ToDictionary(static data => data.ButtonType);
 }

@@ -13,7 +13,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
     private const float ScaleOfFew = 1.2f;
 
     /// <summary>The lower, the bigger and the nearer.</summary>
-    private static readonly (float Foot, float Scale, int Order)[] layers = [(-2.5f, 0.62f, 20), (-3.1f, 0.7f, 24), (-2.8f, 0.66f, 22)];
+    private static readonly ItemLayer[] itemLayers = [new(-2.5f, 0.62f, 20), new(-3.1f, 0.7f, 24), new(-2.8f, 0.66f, 22)];
 
     private readonly List<CheckoutItem> items = [];
 
@@ -35,15 +35,15 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
     public void Initialize(int itemsCount)
     {
         var step = (BeltRight - BeltLeft) / MathF.Max(itemsCount - 1, 1);
-        var data = StoreItemsDataset.ItemsData.ToArray();
-        Session.Random.Shuffle(data);
         for (var i = 0; i < itemsCount; i++)
         {
-            var (foot, scale, order) = layers[i % layers.Length];
-            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), itemsCount <= Few ? scale * ScaleOfFew : scale, order);
+            if (StoreItemsDataset.TryGetRandomItemData() is not { } data)
+                continue;
+            var (foot, scale, order) = itemLayers[i % itemLayers.Length];
+            var item = CheckoutItem.Add(Node, data, new(BeltLeft + i * step, foot), itemsCount <= Few ? scale * ScaleOfFew : scale, order);
             item.OnItemClick += _ => MoveItemToScan(item);
-            item.OnDragStart += thing => OnItemDragStart?.Invoke(thing);
-            item.OnItemReturned += () => OnItemReturned?.Invoke();
+            item.OnDragStart += NotifyItemDragStart;
+            item.OnItemReturned += NotifyItemReturned;
             item.OnScannedItemRelease += MoveItemToShoppingBag;
             item.Node.Active = false;
             items.Add(item);
@@ -60,6 +60,10 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
             touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(item.Node), Session.MainCamera!.WorldToScreen(Scanner.ScanTarget), item.Node.Name));
         }
     }
+
+    private void NotifyItemDragStart(Node item) => OnItemDragStart?.Invoke(item);
+
+    private void NotifyItemReturned() => OnItemReturned?.Invoke();
 
     private IEnumerator<Wait?> SpawnItems()
     {

@@ -6,6 +6,7 @@ namespace Activities.ZoreVazAzo;
 public sealed class CheckoutTransitionController : Component
 {
     private const float CardReaderPatternAlpha = 0.395f;
+    private const float TransitionDurationSeconds = 1.7f; // until the terminal is near
     private const float ZoomSeconds = 0.8f;
 
     public required DebitCard DebitCard { get; init; }
@@ -18,9 +19,6 @@ public sealed class CheckoutTransitionController : Component
     public required SpriteRenderer Pattern { get; init; }
 
     public required Node Terminal { get; init; }
-
-    /// <summary>The terminal comes near.</summary>
-    public event Action? OnScreenOpened;
 
     public event Action? OnTransitionCompleted;
 
@@ -39,10 +37,9 @@ public sealed class CheckoutTransitionController : Component
 
     private IEnumerator<Wait?> TransitionToNextStep()
     {
-        yield return Wait.Call(DebitCard.StartAnimateCard);
-        OnCardAnimationFinished();
-        yield return Wait.Seconds(ZoomSeconds);
-        yield return Wait.Call(DebitCard.SlipIntoTerminal);
+        DebitCard.StartAnimateCard(OnCardAnimationFinished);
+        yield return Wait.Seconds(TransitionDurationSeconds);
+        DebitCard.SlipIntoTerminal();
         OnTransitionCompleted?.Invoke();
     }
 
@@ -50,7 +47,6 @@ public sealed class CheckoutTransitionController : Component
     {
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Transition02);
         Screen.Active = true;
-        OnScreenOpened?.Invoke();
         Background.FadeTo(1, ZoomSeconds / 2, Ease.OutQuart).Play();
         Pattern.FadeTo(CardReaderPatternAlpha, ZoomSeconds, Ease.OutQuart).Play();
         var place = Terminal.Position;

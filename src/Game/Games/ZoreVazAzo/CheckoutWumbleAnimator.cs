@@ -11,9 +11,24 @@ public sealed class CheckoutWumbleAnimator : WumbleNPCAnimator
         controller.SetAttachments(WumbleAttachmentsGroupName.Astronaut, CashierVisor); // on the head, open above
         controller.SetAttachments(WumbleAttachmentsGroupName.Apron, CashierApron);
         var cashier = controller.Node.Add(new CheckoutWumbleAnimator { SpineController = controller });
-        KeepsCompany.Let(cashier);
+        TicklishWumble.Add(cashier);
         return cashier;
     }
 
-    public void PlaySuccessReaction() => PlayReaction(NPCResponseType.Success);
+    /// <summary>Its eyes are on what is carried about.</summary>
+    public void FollowTransform(Node transformToFollow) => BeginFollowingWithBone(transformToFollow);
+
+    public void StopFollowingTransform()
+    {
+        var isWatching = IsWatching; // or it is glad about something else already
+        StopFollowingWithBone();
+        if (isWatching)
+            PlayRandomIdleAnimation();
+    }
+
+    public void PlaySuccessReaction()
+    {
+        StopFollowingWithBone();
+        PlayReaction(NPCResponseType.Success);
+    }
 }

@@ -7,6 +7,8 @@ public sealed class DebitCard : Component
     private const float RotateDurationSeconds = 0.3f;
     private const float SlipSeconds = 0.7f;
     private const float TargetZAngle = 12;
+    private const float ScaleMultiplier = 0.9f;
+    private const float PulseSeconds = 0.15f;
     private const float SizeOnCounter = 0.52f; // no wider than a face
     private const float SlipHeight = 4;
 
@@ -40,20 +42,20 @@ public sealed class DebitCard : Component
         });
     }
 
-    /// <summary>From above, behind the terminal's front.</summary>
-    public void SlipIntoTerminal(Action onMoveCompleted)
+    /// <summary>From above, behind the terminal's front, which wakes up.</summary>
+    public void SlipIntoTerminal()
     {
         SetTransitionZPosition();
         (Node.Position, Node.Scale, Node.Angle) = (inTerminal + new Vector3(0.2f, SlipHeight, 0), Vector3.One, -TargetZAngle / 2);
-        MoveToTargetPosition(inTerminal, SlipSeconds, onMoveCompleted);
+        MoveToTargetPosition(inTerminal, SlipSeconds);
     }
 
-    private void MoveToTargetPosition(Vector3 targetPosition, float seconds, Action onMoveCompleted) =>
+    private void MoveToTargetPosition(Vector3 targetPosition, float seconds, Action? onMoveCompleted = null) =>
         Node.MoveTo(targetPosition, seconds, Ease.OutBack).Play(onMoveCompleted);
 
     private void RotateToTargetZAngle(Action onRotateCompleted) => Node.TurnTo(TargetZAngle, RotateDurationSeconds, Ease.OutQuart).Play(onRotateCompleted);
 
-    private void PulseScale() => Node.PunchScale(new(-0.06f, -0.06f, 0), RotateDurationSeconds, 3).Play();
+    private void PulseScale() => Node.ScaleTo(SizeOnCounter * ScaleMultiplier, PulseSeconds, Ease.OutSine).Play(0, 2, Cycle.Yoyo);
 
     private void SetTransitionZPosition() => CardSprite.Order = 104;
 }

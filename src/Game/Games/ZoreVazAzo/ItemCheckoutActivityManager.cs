@@ -1,8 +1,5 @@
 namespace Activities.ZoreVazAzo;
 
-/// <summary>All that stands in the shop.</summary>
-public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, CheckoutWumbleAnimator Cashier, WumbleNPCAnimator Customer, CornerWumble CornerWumble, CodeCloud Cloud);
-
 /// <summary>First everything is scanned, then it is paid for with a code that a Wumble thinks of.</summary>
 public sealed class ItemCheckoutActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<CheckoutPartType>, CheckoutPartType>
 {
@@ -27,30 +24,22 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     protected override void Initialize()
     {
         base.Initialize();
-        var (_, items, scanner, reader, _, transition, _, customer, _, cloud) = Checkout;
+        var (_, items, scanner, reader, _, transition, _, customer, _, _) = Checkout;
         items.Initialize(Level.ItemsToScanCount);
+        items.OnItemDragStart += Cashier.FollowTransform;
+        items.OnItemReturned += Cashier.StopFollowingTransform;
         scanner.ItemsTotalCount = items.InitializedItemsCount;
         scanner.OnItemScanned += OnItemScanned;
+        scanner.OnItemScanned += TrackItemScannedDropOffPoints;
         items.OnItemMovementStarted += () => customer.PlayReaction(NPCResponseType.GoodChoice);
         items.OnItemMovementStarted += TryShowScannerSuccessScreen;
 
-        CornerWumble.Initialize([], revealAllSlots: false); // its thoughts are the cloud's
-        transition.OnScreenOpened += () =>
-        {
-            Cashier.StopAllAnimations();
-            CornerWumble.Show();
-        };
+        InitializeCornerWumble();
         transition.OnTransitionCompleted += StartCardReaderActivityStep;
         reader.OnButtonPressedIn += key => TryPlayColorVoiceover(key, NarrationDelay);
-        reader.OnEntryChanged += count =>
-        {
-            eraserTween.Stop();
-            cloud.MarkRight(count);
-        };
         reader.OnCodeStepProgressed += OnCodeStepProgressed;
         reader.OnCodeStepProgressFailed += OnCodeStepProgressFailed;
         reader.OnIncorrectCodeEntered += OnIncorrectCodeEntered;
-        reader.OnCorrectCodeEntered += CornerWumble.PlayHappyReaction;
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -67,12 +56,24 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         CornerWumble.Hide();
     }
 
+    private void InitializeCornerWumble()
+    {
+        CornerWumble.Initialize([], revealAllSlots: false); // its thoughts are the cloud's
+        Checkout.Reader.OnCorrectCodeEntered += CornerWumble.PlayHappyReaction;
+        Checkout.Reader.OnEntryChanged += count =>
+        {
+            eraserTween.Stop();
+            Cloud.MarkRight(count);
+        };
+    }
+
     private void OnItemScanned(int count)
     {
         Cashier.PlaySuccessReaction();
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: true, NarrationDelay);
-        TrackDropOffPoint(count + DropOffPointItemScannedLabelSuffix);
     }
+
+    private void TrackItemScannedDropOffPoints(int itemIndex) => TrackDropOffPoint(itemIndex + DropOffPointItemScannedLabelSuffix);
 
     private void TryShowScannerSuccessScreen() => Checkout.Scanner.TryShowSuccessScreen(static () =>
     {
@@ -82,13 +83,19 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     private void StartCardReaderActivityStep()
     {
+        Cashier.StopAllAnimations();
+        CornerWumble.Show(OnWumbleShown);
+        if (!Level.DisplayFullCode)
+            Checkout.Reader.StartActivateCardReader();
+    }
+
+    /// <summary>It thinks of the first key, or of all of them.</summary>
+    private void OnWumbleShown()
+    {
         if (Level.DisplayFullCode)
-        {
             Run(LetRemember());
-            return;
-        }
-        Cloud.MarkRight(0);
-        Checkout.Reader.StartActivateCardReader();
+        else if (Checkout.Reader.TypedCount == 0) // or somebody has guessed already
+            Cloud.MarkRight(0);
     }
 
     /// <summary>The keys of the code are named one after the other, then they turn over.</summary>

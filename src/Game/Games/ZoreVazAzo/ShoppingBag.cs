@@ -6,14 +6,11 @@ public sealed class ShoppingBag : Component
     private const float ItemScale = 0.52f;
     private const float BagScale = 0.82f; // its handle is below the customer's face
 
-    private static readonly Vector2[][] rows =
-    [
-        [new(-0.96f, 3.06f), new(-0.32f, 3), new(0.34f, 3.02f), new(0.98f, 3.06f)],
-        [new(-0.74f, 3.36f), new(0.02f, 3.4f), new(0.76f, 3.34f)],
-        [new(-0.4f, 3.68f), new(0.4f, 3.66f)],
-    ];
+    private static readonly Vector2[] itemSlotsBottom = [new(-0.96f, 3.06f), new(-0.32f, 3), new(0.34f, 3.02f), new(0.98f, 3.06f)];
+    private static readonly Vector2[] itemSlotsCenter = [new(-0.74f, 3.36f), new(0.02f, 3.4f), new(0.76f, 3.34f)];
+    private static readonly Vector2[] itemSlotsTop = [new(-0.4f, 3.68f), new(0.4f, 3.66f)];
 
-    private readonly List<SpriteRenderer> slots = [];
+    private readonly List<SpriteRenderer> sharedSlots = [];
     private Tween jumpTween;
     private int addedItemsCount;
 
@@ -26,13 +23,13 @@ public sealed class ShoppingBag : Component
         node.Add("Back", new(0, 3, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagBack, Order = 30 });
         var bag = node.Add(new ShoppingBag());
         // The top row lies behind the one below it.
-        for (var row = 0; row < rows.Length; row++)
+        foreach (var (row, places) in ((Vector2[][])[itemSlotsBottom, itemSlotsCenter, itemSlotsTop]).Index())
         {
-            foreach (var at in rows[row].Shuffled())
+            foreach (var at in places.Shuffled())
             {
                 var slot = node.Add("Slot", at.WithZ(0));
                 slot.Scale = new(ItemScale);
-                bag.slots.Add(slot.Add(new SpriteRenderer { Order = 34 - row }));
+                bag.sharedSlots.Add(slot.Add(new SpriteRenderer { Order = 34 - row }));
             }
         }
         node.Add("Front", new(0, 1.49f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagFront, Order = 36 });
@@ -43,8 +40,8 @@ public sealed class ShoppingBag : Component
 
     public void AddItem(Sprite picture)
     {
-        if (addedItemsCount < slots.Count)
-            slots[addedItemsCount++].Sprite = picture;
+        if (addedItemsCount < sharedSlots.Count)
+            sharedSlots[addedItemsCount++].Sprite = picture;
         else
             ShiftItemsToSlots(picture);
         PlayJumpAnimation();
@@ -52,8 +49,9 @@ public sealed class ShoppingBag : Component
 
     private void ShiftItemsToSlots(Sprite picture)
     {
-        var (bottom, centre, top) = (Session.Random.Next(4), 4 + Session.Random.Next(3), 7 + Session.Random.Next(2));
-        (slots[bottom].Sprite, slots[centre].Sprite, slots[top].Sprite) = (slots[centre].Sprite, slots[top].Sprite, picture);
+        var (firstCentre, firstTop) = (itemSlotsBottom.Length, itemSlotsBottom.Length + itemSlotsCenter.Length);
+        var (top, centre, bottom) = (Session.Random.Next(firstTop, sharedSlots.Count), Session.Random.Next(firstCentre, firstTop), Session.Random.Next(firstCentre));
+        (sharedSlots[bottom].Sprite, sharedSlots[centre].Sprite, sharedSlots[top].Sprite) = (sharedSlots[centre].Sprite, sharedSlots[top].Sprite, picture);
     }
 
     private void PlayJumpAnimation()

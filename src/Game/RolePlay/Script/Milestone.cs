@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
@@ -54,6 +56,11 @@ public sealed class Milestone : Component
     public bool IsPlayed { get; set; }
 
     public event Action? Started;
+
+    public bool IsMilestoneNameExist() => MilestoneName.Length > 0;
+
+    [MemberNotNullWhen(true, nameof(NextMilestoneToStart))]
+    public bool IsNextMilestoneSet() => NextMilestoneToStart.Exists();
 
     public bool IsActionsPlaying() => isInitialized && milestoneActionsController.IsWorking;
 
@@ -124,7 +131,7 @@ public sealed class Milestone : Component
 
     private void GoOn(bool staysCovered = false)
     {
-        if (StartNextMilestone && NextMilestoneToStart.Exists())
+        if (StartNextMilestone && IsNextMilestoneSet())
         {
             NextMilestoneToStart.staysCovered = staysCovered;
             NextMilestoneToStart.StartMilestoneActions();

@@ -109,7 +109,7 @@ public sealed class RolePlayScript
     private void KeepPlace()
     {
         // Who has nothing left to do but to watch the end has played it all.
-        if (running is { } stage && (stage.NextMilestoneToStart != null || stage.Node.GetBelow<ChildsTurnAction>() != null))
+        if (running is { } stage && (stage.IsNextMilestoneSet() || stage.Node.GetBelow<ChildsTurnAction>() != null))
             DataTransferService.Current.Set(place.Key, (stage.MilestoneName, seed));
     }
 

@@ -28,7 +28,7 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
     /// <param name="reminder">The line that comes with the hand; the one of this name if left out.</param>
     /// <param name="handInterval">For how long the child may hesitate before the hand comes, in seconds.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, float handInterval = TutorialHandController.UsualInterval)
+    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, float handInterval = TutorialHandActivator.IntervalBetweenTutorialHands)
     {
         var (first, then, reminders, remarks) = (Voice(introduction ?? line + "Introduction"), Voice(line), Voice(reminder ?? line + "Reminder"), Voice(line + "Work"));
         if (!then.IsRecorded)

@@ -3,6 +3,9 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Says whether a hand may come to help with a step.</summary>
 public sealed class TutorialHandActivator
 {
+    /// <summary>How long a child may hesitate before a hand comes, in seconds.</summary>
+    public const float IntervalBetweenTutorialHands = 7;
+
     private bool isActivationAllowed = true;
 
     /// <summary>Somebody is being shown something, by whomever.</summary>
@@ -22,7 +25,7 @@ public sealed class TutorialHandActivator
     }
 
     /// <summary>The step runs.</summary>
-    internal bool IsNeeded
+    internal bool IsActionStarted
     {
         get;
         set
@@ -58,5 +61,5 @@ public sealed class TutorialHandActivator
             Hint?.Rest();
     }
 
-    private void Update() => Hint?.IsEnabled = IsNeeded && isActivationAllowed;
+    private void Update() => Hint?.IsEnabled = IsActionStarted && isActivationAllowed;
 }

@@ -3,12 +3,10 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>While its step runs, a hand shows something that is still to do to a child that hesitates.</summary>
 public sealed class TutorialHandController : Component
 {
-    public const float UsualInterval = 7;
-
     public required ChildsTurnAction MainAction { get; init; }
 
     /// <summary>How long a child may hesitate before it comes, in seconds.</summary>
-    public float HandInterval { get; init; } = UsualInterval;
+    public float HandInterval { get; init; } = TutorialHandActivator.IntervalBetweenTutorialHands;
 
     /// <summary>Comes with the hand.</summary>
     public Action? Remind { get; init; }
@@ -31,9 +29,9 @@ public sealed class TutorialHandController : Component
     {
         var hint = Node.Add(new IdleHint { Seconds = HandInterval, Target = FindTargets, Goal = FindGoal, Remind = Remind });
         TutorialHandActivator.Hint = hint;
-        MainAction.OnActionStarted += _ => TutorialHandActivator.IsNeeded = true;
-        MainAction.OnActionCompleted += _ => TutorialHandActivator.IsNeeded = false;
-        MainAction.OnActionStopped += _ => TutorialHandActivator.IsNeeded = false;
+        MainAction.OnActionStarted += _ => TutorialHandActivator.IsActionStarted = true;
+        MainAction.OnActionCompleted += _ => TutorialHandActivator.IsActionStarted = false;
+        MainAction.OnActionStopped += _ => TutorialHandActivator.IsActionStarted = false;
         MainAction.Progressed += hint.NoteProgress;
     }
 

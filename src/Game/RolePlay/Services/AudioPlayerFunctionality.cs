@@ -25,8 +25,9 @@ public sealed class AudioPlayerFunctionality(params IReadOnlyList<AudioSettings>
 
     public void PlayIfNotPlaying()
     {
-        if (isStopped || playing.Count == 0)
-            Play();
+        var isSilent = isStopped; // also while it still fades out
+        foreach (var setting in Settings)
+            PlayIfNotPlayingLibraryAudioClip(setting, isSilent);
     }
 
     /// <summary>Ends what was begun here, and nobody else's sound.</summary>
@@ -44,26 +45,38 @@ public sealed class AudioPlayerFunctionality(params IReadOnlyList<AudioSettings>
 
     private void Play(bool isLoop)
     {
-        isStopped = false;
         foreach (var setting in Settings)
-        {
-            var (loop, volume) = (isLoop || setting.AudioStartSettings.Loop, setting.AudioStartSettings.Volume);
-            if (loop && FindLoop(setting) is { } going)
-                audioFader.FadeAudio(going, volume, FadeSeconds);
-            else if (TryGetSelectedAudioClip(setting, out var audioClip) && SoundsController.Begin(audioClip, loop, volume) is { } sound)
-                Remember(sound);
-        }
+            Play(setting, isLoop);
+    }
+
+    private void PlayIfNotPlayingLibraryAudioClip(AudioSettings setting, bool isSilent)
+    {
+        if (isSilent || !playing.Exists(sound => setting.Clips.Contains(sound.Clip)))
+            Play(setting, isLoop: false);
+    }
+
+    private void Play(AudioSettings setting, bool isLoop)
+    {
+        isStopped = false;
+        var (loop, volume) = (isLoop || setting.AudioStartSettings.Loop, setting.AudioStartSettings.Volume);
+        if (loop && FindLoop(setting) is { } going)
+            audioFader.FadeAudio(going, volume, FadeSeconds);
+        else if (TryGetSelectedAudioClip(setting, out var audioClip))
+            PlayLibraryAudioClip(audioClip, loop, volume);
+    }
+
+    private void PlayLibraryAudioClip(SoundClip audioClip, bool loop, float volume)
+    {
+        if (SoundsController.Begin(audioClip, loop, volume) is not { } sound)
+            return;
+        playing.Add(sound);
+        sound.SetOnSoundEndedCustomAction(AudioSourceFinishedPlaying);
     }
 
     private AudioObject? FindLoop(AudioSettings setting) => playing.Find(sound => sound is { IsLooping: true, IsStopping: false } && setting.Clips.Contains(sound.Clip));
 
-    private void Remember(AudioObject sound)
-    {
-        playing.Add(sound);
-        sound.SetOnSoundEndedCustomAction(Forget); // from then on it plays for others
-    }
-
-    private void Forget(AudioObject ended)
+    // From then on it plays for others.
+    private void AudioSourceFinishedPlaying(AudioObject ended)
     {
         audioFader.TryStopAudioFade(ended);
         playing.Remove(ended);

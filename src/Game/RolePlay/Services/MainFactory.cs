@@ -69,8 +69,7 @@ public sealed class MainFactory : Singleton<MainFactory>
     /// <summary>The same for plain objects, which have no template.</summary>
     public T GetClassProduct<T>() where T : class, new()
     {
-        if (classFactories.OfType<ClassFactory<T>>().FirstOrDefault() is not { } factory)
-            classFactories.Add(factory = new());
+        var factory = classFactories.OfType<ClassFactory<T>>().FirstOrDefault() ?? CreateFactoryForClass<T>();
         return factory.GetProduct();
     }
 
@@ -100,7 +99,15 @@ public sealed class MainFactory : Singleton<MainFactory>
         var parent = uiProducts ? (FactoryParentUI ?? Node).AddUiFill("Copies") : Node.Add("Copies");
         parent.Wake();
         PrefabFactory factory = AutoClearNotUsedPrefabs ? new AutoClearPrefabFactory(template, parent) : new(template, parent);
+        (factory as AutoClearPrefabFactory)?.StartClearDetection();
         prefabFactories.Add(factory);
+        return factory;
+    }
+
+    private ClassFactory<T> CreateFactoryForClass<T>() where T : class, new()
+    {
+        var factory = new ClassFactory<T>();
+        classFactories.Add(factory);
         return factory;
     }
 }

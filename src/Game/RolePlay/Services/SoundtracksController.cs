@@ -13,11 +13,11 @@ internal static class SoundtracksController
             AudioController.TryPlayBackgroundAdditionalMusic(audioClip, volume: volume);
             return;
         }
-        AudioController.TryFadeBackgroundAdditionalMusic(0);
+        AudioController.TryStopBackgroundAdditionalMusic();
         AudioController.TryPlayBackgroundMusic(audioClip, volume: volume);
     }
 
-    public static void StopSoundtracks() => AudioController.TryFadeBackgroundMusic(0);
+    public static void StopSoundtracks() => AudioController.TryStopBackgroundMusic();
 
     public static void SetSoundtrackVolume(SoundClip? audioClip, float volume, float transitionTime)
     {

@@ -9,6 +9,13 @@ public abstract class StateAudioPlayerBase : Component
 
     public float DelayBeforePlayingAudio { get; init; }
 
+    protected override void OnStarted() => SetListeners(true);
+
+    protected override void OnDestroyed() => SetListeners(false);
+
+    /// <summary>To whatever lets it sound. Nobody listens twice.</summary>
+    protected abstract void SetListeners(bool listen);
+
     /// <summary>Late or not, it is heard: also when the state has ended meanwhile.</summary>
     protected void Play()
     {

@@ -7,9 +7,13 @@ public sealed class StateSpineAnimationAudioPlayer : StateAudioPlayerBase
 
     public required string AnimationName { get; init; }
 
-    protected override void OnStarted() => Figure.Skeleton.Tracks.Started += Hear;
-
-    protected override void OnDestroyed() => Figure.Skeleton.Tracks.Started -= Hear;
+    protected override void SetListeners(bool listen)
+    {
+        var tracks = Figure.Skeleton.Tracks;
+        tracks.Started -= Hear;
+        if (listen)
+            tracks.Started += Hear;
+    }
 
     private void Hear(TrackEntry entry)
     {

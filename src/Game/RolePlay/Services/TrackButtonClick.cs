@@ -20,7 +20,7 @@ public sealed class TrackButtonClick : Component
         var milestone = SendMilestoneNameAsAction ? Milestone.CurrentlyActiveMilestone : null;
         if (SendMilestoneNameAsAction && milestone == null)
             ConsoleLogger.LogWarning("No active milestone found when tracking button click");
-        else if (milestone is { MilestoneName.Length: 0 })
+        else if (milestone?.IsMilestoneNameExist() == false)
             ConsoleLogger.LogWarning($"Active milestone {milestone.Node.Name} has an empty name");
         else
             global::Shared.Services.Analytics?.TrackEvent(Keyword, CategoryName, milestone?.MilestoneName, null);

@@ -12,11 +12,21 @@ public sealed class TransitionScreenAudioPlayer : Component
 
     public float FadeOutDelay { get; init; }
 
-    protected override void OnCreated()
+    private TransitionScreenController TransitionScreenController => field ??= Get<TransitionScreenController>()!;
+
+    // The cover is first switched on when it begins to close: by its first frame that would have been missed.
+    protected override void OnCreated() => SetTransitionScreenFadeStartListeners(true);
+
+    protected override void OnDestroyed() => SetTransitionScreenFadeStartListeners(false);
+
+    private void SetTransitionScreenFadeStartListeners(bool set)
     {
-        var transitionScreen = Get<TransitionScreenController>()!;
-        transitionScreen.OnFadeInStarted += PlayFadeInAudio;
-        transitionScreen.OnFadeOutStarted += PlayFadeOutAudio;
+        TransitionScreenController.OnFadeInStarted -= PlayFadeInAudio;
+        TransitionScreenController.OnFadeOutStarted -= PlayFadeOutAudio;
+        if (!set)
+            return;
+        TransitionScreenController.OnFadeInStarted += PlayFadeInAudio;
+        TransitionScreenController.OnFadeOutStarted += PlayFadeOutAudio;
     }
 
     private void PlayFadeInAudio() => Play(FadeInAudioPlayer, FadeInDelay);

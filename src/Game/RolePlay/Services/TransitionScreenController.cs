@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class TransitionScreenController : Component
 {
     private const float AnimationDuration = 1;
+    private const float ExtraMargin = 1.05f; // of the window's diagonal, so that no corner stays dark
 
     private readonly TweenHolder tweenHolder = new();
     private Action? onFadeCompleted;
@@ -39,7 +40,7 @@ public sealed class TransitionScreenController : Component
             circle.Sprite = shape;
         cover.Add(new CutoutMaskUI { Color = colour ?? Color.Hex("#2B2140"), Mask = circle });
         cover.Add(new TransitionScreenAudioPlayer { FadeInAudioPlayer = "role-play/CurtainIn", FadeOutAudioPlayer = "role-play/CurtainOut" });
-        return cover.Add(new TransitionScreenController { circularMaskImage = circle, openSize = hole == null ? 1.05f : 3 }); // a star's middle is narrow
+        return cover.Add(new TransitionScreenController { circularMaskImage = circle, openSize = hole == null ? ExtraMargin : 3 }); // a star's middle is narrow
     }
 
     /// <summary>The scene begins covered by the app's loading screen: that opens in its place.</summary>

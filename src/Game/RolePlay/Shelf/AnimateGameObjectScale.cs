@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Swells several times.</summary>
 public sealed class AnimateGameObjectScale : PlayerAnimationFunctionality
 {
+    private Vector3 originalScale;
+
     public required Node TargetGameObject { get; init; }
 
     public float ScaleAmount { get; init; } = 1.05f;
@@ -12,7 +14,15 @@ public sealed class AnimateGameObjectScale : PlayerAnimationFunctionality
 
     public int LoopCount { get; init; } = 2;
 
+    /// <summary>Stopped midway it has its size back, or it would be larger with each play.</summary>
+    public override void StopAnimation()
+    {
+        if (IsPlaying)
+            TargetGameObject.Scale = originalScale;
+        base.StopAnimation();
+    }
+
     protected override Tween Play(Motion motion) => motion.Play(0, 2 * LoopCount, Cycle.Yoyo, Completed);
 
-    protected override Motion MakeMotion() => TargetGameObject.ScaleTo(TargetGameObject.Scale * ScaleAmount, ScaleDuration, Ease.InOutSine);
+    protected override Motion MakeMotion() => TargetGameObject.ScaleTo((originalScale = TargetGameObject.Scale) * ScaleAmount, ScaleDuration, Ease.InOutSine);
 }

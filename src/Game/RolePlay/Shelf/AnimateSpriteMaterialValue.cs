@@ -13,6 +13,10 @@ public sealed class AnimateSpriteMaterialValue : PlayerAnimationFunctionality
 
     public float AnimationDuration { get; init; } = 1;
 
-    protected override Motion MakeMotion() =>
-        Motion.Value(StartValue, EndValue, AnimationDuration, Ease.Linear, value => TargetSprite.Material!.Set(AnimatedValueName, value), TargetSprite);
+    protected override Motion MakeMotion()
+    {
+        var shader = TargetSprite.Material?.Shader ?? throw new InvalidOperationException($"{TargetSprite} has no material with a value '{AnimatedValueName}'. Give it one first.");
+        var fillMaterial = TargetSprite.OwnMaterial(shader); // others may share it
+        return Motion.Value(StartValue, EndValue, AnimationDuration, Ease.Linear, value => fillMaterial.Set(AnimatedValueName, value), TargetSprite);
+    }
 }

@@ -1,38 +1,46 @@
 namespace Zudadezadar;
 
 /// <summary>Lets go of its free copies when nobody has asked for one in a while.</summary>
-public sealed class AutoClearPrefabFactory : PrefabFactory
+public sealed class AutoClearPrefabFactory(Func<Node, Component> productPrefab, Node parent) : PrefabFactory(productPrefab, parent)
 {
     private const float MaxUnusedTime = 10;
+    private const int MaxUnusedPrefabsCount = 0;
 
     private Routine? removeUnusedPrefabsTimerCoroutine;
 
-    public AutoClearPrefabFactory(Func<Node, Component> productPrefab, Node parent) : base(productPrefab, parent) => StartClearDetection();
-
     public override Component GetProduct()
     {
-        StartClearDetection();
+        UpdateRemoveUnusedPrefabTimer();
         return base.GetProduct();
     }
 
-    public void PrepareForDestruction() => WaitAndDo.Stop(removeUnusedPrefabsTimerCoroutine);
+    public void StartClearDetection() => UpdateRemoveUnusedPrefabTimer();
 
-    private void StartClearDetection()
+    public void PrepareForDestruction() => TryStopRemovePrefabsCoroutine();
+
+    private void UpdateRemoveUnusedPrefabTimer()
     {
-        WaitAndDo.Stop(removeUnusedPrefabsTimerCoroutine);
+        TryStopRemovePrefabsCoroutine();
         removeUnusedPrefabsTimerCoroutine = WaitAndDo.Wait(MaxUnusedTime, TryRemoveTooManyUnusedPrefabs);
     }
+
+    private void TryStopRemovePrefabsCoroutine() => WaitAndDo.Stop(removeUnusedPrefabsTimerCoroutine);
 
     // Without a free copy it rests until the next one is asked for.
     private void TryRemoveTooManyUnusedPrefabs()
     {
-        if (!ContainsUnusedObject())
+        if (Pooler.NotUsedObjectsCount <= MaxUnusedPrefabsCount)
             return;
+        RemoveTooManyPrefabs();
+        UpdateRemoveUnusedPrefabTimer();
+    }
+
+    private void RemoveTooManyPrefabs()
+    {
         foreach (var copy in Pooler.NotUsedObjects.ToArray())
         {
             Pooler.RemoveObjectFromPooler(copy);
             copy.Node.Destroy();
         }
-        StartClearDetection();
     }
 }

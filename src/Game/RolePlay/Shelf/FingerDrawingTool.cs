@@ -28,6 +28,8 @@ public sealed class FingerDrawingTool : Component, IDecorationTool
 
     protected override void OnCreated() => InteractionDetector.SetDetectionAllowed(false);
 
+    protected override void OnDestroyed() => SetListenersState(false);
+
     private void SetListenersState(bool isListening)
     {
         InteractionDetector.OnTouchDown -= Take;

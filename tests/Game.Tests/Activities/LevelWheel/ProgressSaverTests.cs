@@ -26,6 +26,13 @@ public sealed class ProgressSaverTests : GameTest
     }
 
     [Fact]
+    public void WhoHasFinishedAllIsNotSentToWhatIsAddedLater()
+    {
+        SavedData.SetJSON("Tracing_ProgressJson_1", """{"progressDataEntries":[{"name":"A","finishCount":1},{"name":"B","finishCount":1}],"allCompleted":true}""");
+        Assert.Equal("B", Build().GetNextItemName("A"));
+    }
+
+    [Fact]
     public void ProgressOutlivesTheScene()
     {
         var saver = Build();

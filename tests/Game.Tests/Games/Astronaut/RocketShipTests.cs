@@ -53,5 +53,17 @@ public sealed class RocketShipTests : GameTest
         Assert.Equal(-1, rocket.Node.Y, 0.01f);
     }
 
+    [Fact]
+    public void ItIsWhereASlowFingerIs()
+    {
+        Session.Input.Press(OnScreen(new(-5, -1)));
+        foreach (var x in new[] { -4.85f, -4.7f, -4.55f })
+        {
+            Session.Input.Move(OnScreen(new(x, -1)));
+            Session.StepFor(0.2f);
+            Assert.Equal(x, rocket.Node.X, 0.02f);
+        }
+    }
+
     private Vector2 OnScreen(Vector2 place) => Session.MainCamera!.WorldToScreen(place.WithZ(0));
 }

@@ -33,12 +33,13 @@ public sealed class PouringTests() : ActivityTest<ColorCupsActivityController>(A
         Open(level: 4);
         var controller = Game.CupsController;
         Assert.True(Session.StepUntil(() => controller.IsRevealed, 10));
+        Session.StepFor(1); // they still swell
         var cups = controller.SpawnedCups;
         var (from, to, behind) = (
             from a in cups
             from b in cups
             from c in cups
-            where c.Liquid.Amount > 0 && MathF.Abs(a.Index - c.Index) == 1 && (c.Index - a.Index) * (b.Index - c.Index) > 0 && controller.Cups.TryPour(a.Index, b.Index) != null
+            where !c.IsEmpty && MathF.Abs(a.Index - c.Index) == 1 && (c.Index - a.Index) * (b.Index - c.Index) > 0 && controller.Cups.TryPour(a.Index, b.Index) != null
             select (a, b, c)).First();
         var top = behind.Body.WorldBounds.Center + new Vector2(0, behind.Body.WorldBounds.Height * 0.4f);
         Drag(from.Node, to.Node);

@@ -153,6 +153,16 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.True(isBetween);
     }
 
+    /// <summary>Two stumps side by side would look like one thing.</summary>
+    [Fact]
+    public void SeatsTakeTurns()
+    {
+        var map = CountAndFlyMapData.BalloonLand;
+        var last = map.GetRandomLandSpriteWumbleSlotPair();
+        for (var i = 0; i < 20; i++)
+            Assert.NotEqual(last, last = map.GetRandomLandSpriteWumbleSlotPair());
+    }
+
     /// <summary>Heads are 0.75 wide; the upper row looks over the lower one.</summary>
     [Theory]
     [InlineData(1)]

@@ -20,6 +20,7 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         HandOver();
         Wait();
         Assert.Empty(Cup.GetOrderedSlushies());
+        Assert.Empty(Session.Scene.AllBelow<Slushie>()); // nothing goes on fizzing in the new cup
         Assert.Equal(0, Bar.DrinksServed);
         Assert.Same(wish, Bar.GameplayController.DesiredSlushiePairs);
     }

@@ -79,6 +79,26 @@ public sealed class StrokeTests : GameTest
         }
     }
 
+    /// <summary>And doesn't stop at every step, as if it had lost the finger.</summary>
+    [Fact]
+    public void ItWalksBesideASlowFinger()
+    {
+        const float Speed = 0.5f; // world units a second
+        Start("O");
+        var (stroke, stops, wasWalking) = (wumble.Spline!, 0, false);
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        for (var way = 0f; way < 3; way += Speed * Clock.StepSeconds)
+        {
+            Session.Input.Move(OnScreen(stroke.At(way / stroke.Length)));
+            Session.Step();
+            var isWalking = wumble.ObjectAnimator.Wumble.AnimationState[(int)SpineAnimationTrack.Direction]!.Clip!.Name.EndsWith("Walking", StringComparison.Ordinal);
+            stops += wasWalking && !isWalking ? 1 : 0;
+            wasWalking = isWalking;
+        }
+        Assert.True(wasWalking);
+        Assert.Equal(0, stops);
+    }
+
     [Theory]
     [MemberData(nameof(Texts))]
     public void ScribblingAcrossFinishesNothing(string text)

@@ -108,6 +108,8 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
         Trace();
         Click(Game.UIController.PreviousCollectionButton.Node);
         Assert.Equal("L", Game.CurrentCollectionName);
+        Session.StepFor(0.5f);
+        Assert.DoesNotContain(Session.Scene.AllBelow<ParticleSystem>(), static particles => particles.Count > 30); // confetti
         Session.StepFor(WholeReward);
         Assert.Equal("L", Game.CurrentCollectionName);
     }

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Floats about its place, and turns to and fro, each thing in its own time.</summary>
 public sealed class InSpaceIdleAnimation : Component
 {
-    private Vector3 initialPosition;
+    private Vector3? initialPosition;
     private Vector3 phases;
     private bool isWorking;
 
@@ -21,21 +21,22 @@ public sealed class InSpaceIdleAnimation : Component
     /// <summary>Whoever has shown it may still put it elsewhere.</summary>
     public static void WaitFrameAndDo(Action? onComplete) => WaitAndDo.WaitNextFrame(onComplete);
 
-    protected override void OnEnabled() => WaitFrameAndDo(Begin);
-
-    protected override void OnDisabled()
+    // It went off as it hung there, and begins anew at its place.
+    protected override void OnEnabled()
     {
-        if (isWorking)
-            (Node.Position, Node.Angle) = (initialPosition, 0);
-        isWorking = false;
+        if (initialPosition is { } place)
+            (Node.Position, Node.Angle) = (place, 0);
+        WaitFrameAndDo(Begin);
     }
+
+    protected override void OnDisabled() => isWorking = false;
 
     protected override void OnStep()
     {
         if (!isWorking)
             return;
         var time = (float)Time.Now;
-        Node.Position = initialPosition + DriftAmplitude * new Vector3(MathF.Sin(time * DriftSpeed + phases.X), 0.7f * MathF.Sin(time * DriftSpeed * 1.2f + phases.Y), 0);
+        Node.Position = initialPosition!.Value + DriftAmplitude * new Vector3(MathF.Sin(time * DriftSpeed + phases.X), 0.7f * MathF.Sin(time * DriftSpeed * 1.2f + phases.Y), 0);
         Node.Angle = RotationAmplitude * MathF.Sin(time * RotationSpeed + phases.Z);
     }
 

@@ -4,13 +4,16 @@ namespace Zudadezadar.Gameplay.Astronaut;
 public sealed class RocketRotator : Component
 {
     private const float MaxTiltAngle = 25;
-    private const float TiltForSpeed = 5; // degrees for a unit a second
+    private const float TiltForSpeed = 8.3f; // degrees for a unit a second
+    private const float DeadZone = 1.2f; // units a second
     private const float ResponseSpeed = 6;
+    private const float ReturnSpeed = 4;
     private const float WobbleAmount = 1.5f;
     private const float WobbleSpeed = 6;
 
     private float lastY;
-    private float tilt;
+    private float currentTilt;
+    private float tiltVelocity;
     private float tipping;
 
     public required Node TransformToRotate { get; init; }
@@ -31,8 +34,10 @@ public sealed class RocketRotator : Component
     {
         var speed = (Node.WorldPosition.Y - lastY) / Time.Delta;
         lastY = Node.WorldPosition.Y;
-        tilt += (Math.Clamp(speed * TiltForSpeed, -MaxTiltAngle, MaxTiltAngle) - tilt) * ResponseSpeed * Time.Delta;
-        TransformToRotate.Angle = tipping + tilt + WobbleAmount * MathF.Sin((float)Time.Now * WobbleSpeed);
+        var isMoving = MathF.Abs(speed) > DeadZone;
+        var tilt = isMoving ? Math.Clamp(speed * TiltForSpeed, -MaxTiltAngle, MaxTiltAngle) : 0;
+        currentTilt = Maths.SmoothDamp(currentTilt, tilt, ref tiltVelocity, 1 / (isMoving ? ResponseSpeed : ReturnSpeed), Time.Delta);
+        TransformToRotate.Angle = tipping + currentTilt + WobbleAmount * MathF.Sin((float)Time.Now * WobbleSpeed);
         Seat.WorldAngle = 0;
     }
 }

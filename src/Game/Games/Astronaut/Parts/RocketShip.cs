@@ -7,6 +7,8 @@ public sealed class RocketShip : DraggableToTargetObject
     public const string AnimFlyParam = "Fly";
 
     private const int SampleAccuracy = 100;
+    private const int Refinements = 7;
+    private const float RefinementExtent = 0.025f;
     private const float MostPerReport = 0.01f;
     private const float Arrived = 0.9f; // its nose is at the planet
     private const float LastPartSeconds = 0.4f;
@@ -96,9 +98,21 @@ public sealed class RocketShip : DraggableToTargetObject
         for (var i = 1; i <= SampleAccuracy; i++)
         {
             var t = i / (float)SampleAccuracy;
-            if (Vector2.DistanceSquared(SplineToFollow.At(t), place) < Vector2.DistanceSquared(SplineToFollow.At(best), place))
+            if (DistanceTo(t) < DistanceTo(best))
                 best = t;
         }
+        // Between two samples, or it would go by jerks under a slow finger.
+        var extent = RefinementExtent;
+        for (var i = 0; i < Refinements; i++, extent /= 2)
+        {
+            var (before, after) = (MathF.Max(best - extent, 0), MathF.Min(best + extent, 1));
+            if (DistanceTo(before) < DistanceTo(best))
+                best = before;
+            else if (DistanceTo(after) < DistanceTo(best))
+                best = after;
+        }
         return best;
+
+        float DistanceTo(float t) => Vector2.DistanceSquared(SplineToFollow.At(t), place);
     }
 }

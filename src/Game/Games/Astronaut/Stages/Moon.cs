@@ -90,7 +90,7 @@ internal static class Moon
         {
             wall.Active = true;
             Mission.FigureOf(mission.Hero).Order = OverPhoto;
-            new JumpAnimation { ObjectRoot = mission.Hero.Node, TargetPosition = () => photoPlace, JumpHeight = 1.2f, JumpDuration = 0.7f }.PlayAnimation();
+            new JumpAnimation { ObjectRoot = mission.Hero.Node, TargetPosition = () => photoPlace, JumpHeight = 1.2f, JumpDuration = 0.7f, UseJumpAnimations = false }.PlayAnimation(); // he grows in the air
             mission.Hero.Node.ScaleTo(PhotoSize, 0.7f, Ease.InOutSine).Play();
         }
 

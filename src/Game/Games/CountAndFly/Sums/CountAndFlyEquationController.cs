@@ -178,10 +178,11 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         vehicle.PutWumblesInTheBounds(row.Left);
         yield return Wait.Seconds(Breath);
         vehicle.PutWumblesInTheBounds(row.Right!);
+        (row.Right as CountAndFlyFlyingCarryObject)?.PlayCarryObjectFullSound();
         while (vehicle.Jumping > 0)
             yield return null;
         CountAndFlyMapSoundType.WumbleLandInFlyingObject.Play();
-        vehicle.PlayCarryObjectFull();
+        vehicle.Sink();
         if (IsLastRow)
             handleEndSpawn?.Invoke(vehicle);
         else

@@ -109,12 +109,8 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         Board.SetCurrentBorderSprite(CurrentColorType);
     }
 
-    /// <summary>Everybody is in: it sinks a little and springs back.</summary>
-    public void PlayCarryObjectFull()
-    {
-        PlayCarryObjectFullSound();
-        AnimationController.Sway.PunchPosition(new(0, -0.1f, 0), 0.4f, 5).Play();
-    }
+    /// <summary>Everybody is in: it gives way a little and springs back.</summary>
+    public void Sink() => AnimationController.Sway.PunchPosition(new(0, -0.1f, 0), 0.4f, 5).Play();
 
     public void Rise()
     {
@@ -129,6 +125,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 
     public void PlayGoingUpSound() => CountAndFlyMapSoundType.FlyingObjectGoingUp.Play(Node);
 
+    /// <summary>Its passengers change over.</summary>
     public void PlayCarryObjectFullSound() => CountAndFlyMapSoundType.FlyingObjectCarryFull.Play(Node);
 
     public override void ReturnToFactory()

@@ -35,6 +35,8 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     // Something else for each scale, as long as there is.
     private WeighItemName ChooseKind()
     {
+        if (difficulty.AvailableItemTypes.Count == 0)
+            throw new InvalidOperationException($"No available item types found in difficulty settings of {difficulty.DifficultyRating}.");
         var kinds = difficulty.AvailableItemTypes.Where(type => !latestKinds.Contains(type.WeighItemName)).ToArray();
         if (kinds.Length == 0)
         {
@@ -74,7 +76,11 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         WeighDeal Deal() => WeighDeal.ForBalancingScale(GetFilteredAvailableItems(kind), difficulty.BalancingScaleItemsToWeigh, random);
     }
 
-    private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind) => [.. AvailableItems.Where(item => item.ItemType == kind)];
+    private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind)
+    {
+        WeighItemData[] items = [.. AvailableItems.Where(item => item.ItemType == kind)];
+        return items.Length > 0 ? items : throw new InvalidOperationException($"Available items weren't found: no {kind} weighs {difficulty.ItemMinWeight} to {difficulty.ItemMaxWeight}.");
+    }
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
     {

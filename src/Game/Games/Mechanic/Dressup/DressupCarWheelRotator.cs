@@ -6,13 +6,15 @@ public sealed class DressupCarWheelRotator : Component
     private const float MaxRotationSpeed = 720;
     private const float AccelerationDuration = 0.5f;
     private const float DecelerationDuration = 0.5f;
-    private const float TotalRotationDuration = 0.9f;
     private const float Radius = 1.1f;
 
     private float timeLeft;
     private float currentRotationSpeed;
 
     public required IReadOnlyList<Node> Wheels { get; init; }
+
+    /// <summary>Seconds until they slow down.</summary>
+    public float TotalRotationDuration { get; init; } = 5;
 
     /// <summary>Until <see cref="StopWheelRotation"/>.</summary>
     public bool RotateForever { get; init; }

@@ -61,7 +61,7 @@ public sealed class GrannysCar : Component
         Battery.Position = OnBody(872, 434);
         Battery.Active = false;
         Node[] wheels = [lift.Add("Wheel", OnGround(276, 590)), lift.Add("Wheel", OnGround(828, 590))];
-        Wheels = node.Add(new DressupCarWheelRotator { Wheels = wheels });
+        Wheels = node.Add(new DressupCarWheelRotator { Wheels = wheels, TotalRotationDuration = 0.9f }); // one chooses them by how they look
         PlainWheels = AddWheels(WheelPlain);
         foreach (var wheel in wheels)
             lift.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;

@@ -31,7 +31,7 @@ internal static class Dents
         {
             Holder = paw,
             Offset = new(2.39f, 1, 0),
-            HitAnimation = new() { WindupAngle = -60, HitAngle = 96, SettleAngle = 50, SettleDuration = 0.15f, SquashAmount = 1, StretchAmount = 1.1f, PressDuration = Dent.PressSeconds },
+            HitAnimation = new() { WindupAngle = -60, HitAngle = 96, SettleAngle = 50, SettleDuration = 0.15f, SettleEase = Ease.OutBack, SquashAmount = 1, StretchAmount = 1.1f, PressDuration = Dent.PressSeconds },
         });
         hammer.Add(new HammerHitParticles { Flash = flash });
         var game = room.Add("Game").Add(new HittingMinigameManager

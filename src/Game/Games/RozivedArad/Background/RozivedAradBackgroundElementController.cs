@@ -62,7 +62,7 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     protected override void OnCreated()
     {
         base.OnCreated();
-        spawnTimer = RandomSpawnDelayValue / 2;
+        spawnTimer = RandomSpawnDelayValue;
     }
 
     protected override void OnStep()

@@ -5,7 +5,7 @@ public sealed class RozivedAradInfiniteScrollLayer : InfiniteScrollLayer
 {
     private const float PieceWidth = 19.2f; // each is as wide as the screen
 
-    private IReadOnlyList<RozivedAradBackgroundDetailHandler> detailHandlers = [];
+    private IReadOnlyList<RozivedAradBackgroundDetailHandler>? detailHandlers;
 
     public override void RebuildAndCover()
     {
@@ -15,6 +15,11 @@ public sealed class RozivedAradInfiniteScrollLayer : InfiniteScrollLayer
 
     public void SetMode(RozivedAradGameMode mode)
     {
+        if (detailHandlers == null)
+        {
+            Log.Warning("Detail handlers not initialized yet");
+            return;
+        }
         foreach (var handler in detailHandlers)
             handler.UpdateCurrentMode(mode);
     }

@@ -14,6 +14,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float AfterNarratorDelay = 3; // and after each touch of the prize
     private const float GoodbyeSeconds = 0.4f;
     private const float EggHatchScaleDownDuration = 0.1f;
+    private const float EggScaleDownFinalValue = 0.5f;
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
     private const float RibbonFadeStartDelay = 0.3f;
@@ -63,7 +64,11 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public bool CanBeClicked => clickCount < MaxClicksToHatch;
 
-    public static IEnumerable<Sprite> Pictures => [.. cracks.Select(crack => (Sprite)crack), .. RozivedAradScrollMenuItemStyleDataset.ScrollMenuItemThemeDataList.SelectMany(style => (Sprite[])[style.EggSprite, style.RibbonSprite])];
+    public static IEnumerable<Sprite> Pictures =>
+    [
+        .. cracks.Select(crack => (Sprite)crack),
+        .. RozivedAradScrollMenuItemStyleDataset.ScrollMenuItemThemeDataList.SelectMany(style => (Sprite[])[style.EggSprite, style.RibbonSprite]),
+    ];
 
     public static RozivedAradBossEgg Add(Node scene)
     {
@@ -212,7 +217,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Prize.Hide();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/OpenSound"));
-        Body.Shape.ScaleTo(new Vector3(0.8f * Size, 0.8f * Size, 1), EggHatchScaleDownDuration, Ease.InBack).Play(ref squash);
+        Body.Shape.ScaleTo(new Vector3(EggScaleDownFinalValue * Size, EggScaleDownFinalValue * Size, 1), EggHatchScaleDownDuration, Ease.InBack).Play(ref squash);
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();

@@ -20,6 +20,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private const float IntroRateScaleStart = 2;
     private const float IntroRateScaleEnd = 1;
 
+    // Eggs come not quite a second apart, as every third one finds no room and waits another time.
     private const float SpawnDelayMin = 0.4f;
     private const float SpawnDelayMax = 0.9f;
     private const float SideMovingSpeed = 3;

@@ -4,6 +4,7 @@ namespace Activities.RozivedArad;
 public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
 {
     private static readonly Vector2 eggSize = new(256, 320);
+    private static readonly Vector2 sparklesReach = new(150, 180);
 
     public required UiImage Glow { get; init; }
 
@@ -16,6 +17,8 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
     public required UiImage RibbonImage { get; init; }
 
     public required Label Letter { get; init; }
+
+    public required ParticleSystem CompletedParticles { get; init; }
 
     public static RozivedAradScrollMenuItem Add(Node wheel)
     {
@@ -30,6 +33,7 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
             EggImage = AddImage("Egg"),
             RibbonImage = AddImage("Ribbon"),
             Letter = node.AddUi("Letter", eggSize).Add(new Label { Weight = 185, Wraps = false }),
+            CompletedParticles = node.AddUi("Sparkles", default).Add(new ParticleSystem { Effect = LevelWheelEffects.Sparkles(sparklesReach), PlaysOnStart = false }),
         });
 
         UiImage AddImage(string name) => node.AddUi(name, eggSize).Add(new UiImage { CatchesTouches = false });
@@ -43,6 +47,7 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
         Letter.Text = data.ItemName;
         if (completed)
         {
+            CompletedParticles.Play();
             var drawings = Session.Get<Drawings>();
             Show(Glow, Art.Games.RozivedArad.EggGlow, 0.8f, new(0, -10));
             Show(EggBack, drawings.Sprite(style.Cup, "back"), 1, default);
@@ -52,6 +57,7 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
         }
         else
         {
+            CompletedParticles.Stop(clear: true);
             Show(EggImage, style.EggSprite, 1, default);
             Show(RibbonImage, style.RibbonSprite, 0.62f, new(0, 113));
             WriteLetter(style.LetterColor, 180, new(-2, -20));

@@ -10,12 +10,18 @@ public sealed class FlappingFloatingMover : Component
     private float flapHeightOffset;
     private bool hasFlappedThisCycle;
 
+    /// <summary>For a piece of something that moves itself. Otherwise it keeps its height in the world.</summary>
+    public bool UseLocalSpaceY { get; init; }
+
     public float BobbingAmplitude { get; init; } = 0.375f;
 
     /// <summary>Waves a second.</summary>
     public float BobbingFrequency { get; init; } = 0.25f;
 
     public float FlapInterval { get; init; } = 0.5f;
+
+    /// <summary>Seconds from an interval's beginning.</summary>
+    public float FlapDelayInCycle { get; init; }
 
     public float BaseFlapImpulse { get; init; } = 1;
 
@@ -32,10 +38,26 @@ public sealed class FlappingFloatingMover : Component
 
     public float FlapOffsetFadeSpeed { get; init; } = 3;
 
+    /// <summary>So that two of them don't bob as one.</summary>
+    public bool RandomizeStartPhase { get; init; } = true;
+
+    private float Y
+    {
+        get => UseLocalSpaceY ? Node.Y : Node.WorldPosition.Y;
+        set
+        {
+            if (UseLocalSpaceY)
+                Node.Y = value;
+            else
+                Node.WorldPosition = Node.WorldPosition with { Y = value };
+        }
+    }
+
     protected override void OnCreated()
     {
-        baselineY = Node.Y;
-        bobPhaseOffsetTime = Session.Random.Range(0f, 100f);
+        baselineY = Y;
+        if (RandomizeStartPhase)
+            bobPhaseOffsetTime = Session.Random.Range(0f, 100f);
     }
 
     protected override void OnEnabled()
@@ -48,7 +70,7 @@ public sealed class FlappingFloatingMover : Component
     {
         var target = baselineY + BobbingAmplitude * MathF.Sin(MathF.Tau * BobbingFrequency * ((float)Time.Now + bobPhaseOffsetTime)) + flapHeightOffset;
         flapCycleTimer += Time.Delta;
-        if (!hasFlappedThisCycle)
+        if (!hasFlappedThisCycle && flapCycleTimer >= MathF.Min(FlapDelayInCycle, FlapInterval))
         {
             hasFlappedThisCycle = true;
             flapHeightOffset = BaseFlapImpulse * (verticalVelocity < 0 ? FallingFlapImpulseMultiplier : verticalVelocity > 0 ? RaisingFlapImpulseMultiplier : 1);
@@ -59,8 +81,8 @@ public sealed class FlappingFloatingMover : Component
             hasFlappedThisCycle = false;
         }
         flapHeightOffset = MathF.Max(flapHeightOffset - FlapOffsetFadeSpeed * Time.Delta, 0);
-        verticalVelocity = (verticalVelocity + (target - Node.Y) * FollowStiffness * Time.Delta) * MathF.Exp(-VelocityDamping * Time.Delta);
+        verticalVelocity = (verticalVelocity + (target - Y) * FollowStiffness * Time.Delta) * MathF.Exp(-VelocityDamping * Time.Delta);
         verticalVelocity = Math.Clamp(verticalVelocity, -MaxVerticalSpeed, MaxVerticalSpeed);
-        Node.Y += verticalVelocity * Time.Delta;
+        Y += verticalVelocity * Time.Delta;
     }
 }

@@ -18,7 +18,7 @@ internal static class PlaneTemplate
         var shadow = node.Add("Shadow", new(1.3f, 0, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.2f, 0.55f), Order = ShadowOrder });
         var bobbing = node.Add("Bobbing");
-        bobbing.Add(new FlappingFloatingMover());
+        bobbing.Add(new FlappingFloatingMover { UseLocalSpaceY = true });
         var plane = bobbing.Add("Frame");
         plane.Scale = new(Size);
         plane.Angle = NoseUp;

@@ -64,6 +64,7 @@ public sealed class RozivedAradPlane : Component
         Hide();
         Node.MoveTo(gameplayDefaultPos, FlyInDuration, Ease.OutBack).Play(ref flight);
         Node.ScaleTo(1, FlyInDuration, Ease.OutBack).Play(ref scaling);
+        FlyingParticles.RateMultiplier = 1;
         FlyingParticles.Play();
         engineAudioObject?.StopSound(EngineAudioFadeDuration);
         engineAudioObject = AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/EngineSound"), loop: true, fadeInTime: EngineAudioFadeDuration);
@@ -113,7 +114,7 @@ public sealed class RozivedAradPlane : Component
         scaling = Node.ScaleTo(HiddenPlaneScaleEnd, FlyOutDuration, Ease.InQuint).Play(FlyOutDelay);
     }
 
-    public void SetSpeed(float newSpeed) => Propeller.Speed = newSpeed;
+    public void SetSpeed(float newSpeed) => Propeller.Speed = FlyingParticles.RateMultiplier = newSpeed;
 
     public void SetGameMode(RozivedAradGameMode mode)
     {

@@ -1,25 +1,5 @@
 namespace Activities.ShakeThePattern;
 
-public enum AnimatedScenarioType
-{
-    None = -1,
-    SummerScenario = 1,
-    LoveScenario = 2,
-    DiscoScenario = 3,
-    BurpScenario = 4,
-}
-
-public interface IAnimatedScenario
-{
-    bool TryInitialize(Action? onFinish, Action? onFail);
-
-    void StartAnimatingScenario(Action? triggerParticlesAction = null);
-
-    void ResetScenario();
-
-    bool IsAnimating { get; }
-}
-
 /// <summary>A short scene that rewards a success and then hands back to the game.</summary>
 public abstract class AnimatedScenarioBase : Component, IAnimatedScenario
 {

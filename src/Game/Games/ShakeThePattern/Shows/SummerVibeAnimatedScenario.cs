@@ -84,6 +84,16 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.Dance01, loop: true));
     }
 
+    /// <summary>They were only lent.</summary>
+    private void TakeOffGlasses()
+    {
+        var wumble = SlushieWumbleAnimator!;
+        wumble.WumbleSpineController.SetGlassesActivity(false);
+        GlassesCopyTransform.Active = true;
+        GlassesCopyTransform.WorldPosition = wumble.WorldPosition + new Vector3(0, GlassesHeight, 0);
+        GlassesCopyTransform.Shrink();
+    }
+
     /// <summary>The sun lifts its glasses for a moment. Who would have thought that of it?</summary>
     private void Wink()
     {
@@ -100,6 +110,7 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
 
     protected override void Close()
     {
+        TakeOffGlasses();
         foreach (var thing in PalmLeaves.Concat(Butterflies).Append(SunTransform).Append(Circle))
             thing.Shrink();
     }

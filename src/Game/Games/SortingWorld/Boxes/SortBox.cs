@@ -47,7 +47,7 @@ public sealed class SortBox : Component
     public required float SizeX { get; init; }
 
     /// <summary>Where it belongs while a train carries it.</summary>
-    public Node HomeParent { get; private set; } = null!;
+    public Node InitialParent { get; private set; } = null!;
 
     public Vector3 HomeScale { get; private set; }
 
@@ -78,7 +78,7 @@ public sealed class SortBox : Component
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
         label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = visual.TextColor, Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
-        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, SizeX = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, SizeX = 2.88f * Scale * size, InitialParent = parent, HomeScale = node.Scale });
         node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
         return box;
     }
@@ -113,9 +113,9 @@ public sealed class SortBox : Component
     public void DetachToLocalTargetPosition(Action? onLanded = null)
     {
         IsOnTrain = false;
-        Node.SetParent(HomeParent);
+        Node.SetParent(InitialParent);
         Node.ScaleTo(HomeScale, MoveDurationSeconds, Ease.OutQuad).Play();
-        Node.HopTo(() => HomeParent.ToWorld(TargetPosition), 1.6f, MoveDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
+        Node.HopTo(() => InitialParent.ToWorld(TargetPosition), 1.6f, MoveDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
         {
             Land();
             onLanded?.Invoke();
@@ -171,7 +171,7 @@ public sealed class SortBox : Component
         seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.56f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
-        seen.Add(new SpriteRenderer { Sprite = toy.Picture.Sprite, Order = InsideOrder });
+        seen.Add(new SpriteRenderer { Sprite = toy.ItemRenderer.Sprite, Order = InsideOrder });
         seen.MoveYTo(SeenY + higher, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
     }

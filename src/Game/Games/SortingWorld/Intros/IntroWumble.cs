@@ -90,7 +90,7 @@ public sealed class IntroWumble : Component
     {
         foreach (var box in boxes)
         {
-            box.Node.SetParent(box.HomeParent);
+            box.Node.SetParent(box.InitialParent);
             box.Node.Position = box.TargetPosition;
         }
     }

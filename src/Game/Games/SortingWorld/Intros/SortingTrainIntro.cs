@@ -53,7 +53,7 @@ public sealed class SortingTrainIntro : SortingIntroBase
             yield return Wait.For(SortTrain.MoveOut(full.Count + fresh.Count, 1.4f));
             LetWatcherHop(usualPlace, usualOrder, Watcher.PlayRandomIdleAnimation);
             foreach (var box in full)
-                box.Node.SetParent(box.HomeParent);
+                box.Node.SetParent(box.InitialParent);
             SortTrain.Node.Active = false;
         }
     }

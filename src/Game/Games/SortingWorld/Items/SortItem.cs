@@ -44,7 +44,7 @@ public sealed class SortItem : DraggableWorldObject
 
     public required SortAttributes Attributes { get; init; }
 
-    public required SpriteRenderer Picture { get; init; }
+    public required SpriteRenderer ItemRenderer { get; init; }
 
     /// <summary>On the ground, far below it, while it is out of its bubble or off its line.</summary>
     public required Node Shadow { get; init; }
@@ -96,7 +96,7 @@ public sealed class SortItem : DraggableWorldObject
         return node.Add(new SortItem
         {
             Attributes = attributes,
-            Picture = picture,
+            ItemRenderer = picture,
             Shadow = shadow,
             Trail = trail,
             MostSway = type == SortType.Shape ? SwayOfShapes : ZAngle,

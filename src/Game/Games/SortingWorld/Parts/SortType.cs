@@ -7,15 +7,3 @@ public enum SortType
     Shape = 1,
     Size = 2,
 }
-
-public enum SortSizeName
-{
-    None = -1,
-    Small = 0,
-    Big = 1,
-}
-
-public enum SortingWorldPartName
-{
-    Sorting = 0,
-}

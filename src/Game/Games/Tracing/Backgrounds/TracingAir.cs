@@ -18,7 +18,14 @@ internal static class TracingAir
 
     public static ParticleEffect DiscoLights => Twinkling with { Colors = [Palette.SunnyLight, Palette.SkyLight, Palette.RoseLight, Color.White] };
 
-    public static ParticleEffect Sparks => Twinkling with { Sprites = [Art.Particles.Glow], Colors = [Palette.SunnyLight, Palette.Tangerine], Size = (0.12f, 0.3f), Speed = (0.3f, 0.9f), Direction = (70, 110) };
+    public static ParticleEffect Sparks => Twinkling with
+    {
+        Sprites = [Art.Particles.Glow],
+        Colors = [Palette.SunnyLight, Palette.Tangerine],
+        Size = (0.12f, 0.3f),
+        Speed = (0.3f, 0.9f),
+        Direction = (70, 110),
+    };
 
     public static ParticleEffect QuietBubbles => Bubbles with { Loops = true, Burst = 6, Rate = 1.5f, Colors = [Color.White.WithAlpha(0.6f)] };
 

@@ -1,6 +1,9 @@
 namespace Activities.Tracing;
 
-/// <summary>The place behind the letter. The next one comes from the side, as in a walk, and the one before from the other: one through the other would be two pictures of neither. Light hides where they meet. Counts the taps that miss the letter.</summary>
+/// <summary>
+/// The place behind the letter. The next one comes from the side, as in a walk, and the one before from the other: one
+/// through the other would be two pictures of neither. Light hides where they meet. Counts the taps that miss the letter.
+/// </summary>
 public sealed class TracingBackgroundController : Component
 {
     private const float SlideSeconds = 0.6f;

@@ -60,7 +60,8 @@ public static class TracingNumbersBackgroundDataset
         }),
     ];
 
-    public static TracingNumbersBackgroundData GetBackgroundData(TracingNumberTheme theme) => backgrounds.First(data => data.BackgroundTheme == theme);
+    public static TracingNumbersBackgroundData GetBackgroundData(TracingNumberTheme theme) => backgrounds.FirstOrDefault(data => data.BackgroundTheme == theme)
+        ?? throw new KeyNotFoundException($"{nameof(TracingNumbersBackgroundDataset)} has no background data for theme {theme}");
 
     /// <summary>Light from above that swings over the dancer.</summary>
     private static void AddBeams(TracingBackground place)

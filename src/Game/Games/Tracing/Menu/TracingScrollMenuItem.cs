@@ -8,7 +8,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
 {
     private const float MinGlowScale = 0.94f;
     private const float MaxGlowScale = 1.06f;
-    private const float GlowSeconds = 1.4f;
+    private const float GlowSpeed = 1.4f; // it grows or shrinks so often in a second
     private const float LetterSize = 34; // virtual pixels for a world unit
     private const float WidestLetter = 224;
 
@@ -37,7 +37,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
             Button = node.Add(new AnimatableButton()),
             BackgroundBaseImage = card,
             BackgroundGlowImage = glow,
-            CompletedCollectionParticleSystem = node.AddUi("Sparkles", default).Add(new ParticleSystem { Effect = TracingEffects.CardSparkles, PlaysOnStart = false }),
+            CompletedCollectionParticleSystem = node.AddUi("Sparkles", default).Add(new ParticleSystem { Effect = LevelWheelEffects.Sparkles(new(175, 225)), PlaysOnStart = false }),
             AnimationDelay = wheel.Children.Count * 0.3f,
         });
     }
@@ -69,8 +69,10 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
     {
         // It stands upright on the wheel's rim.
         Node.Angle = -MathF.Atan2(Node.X, Node.Y) / Maths.DegreesToRadians;
-        if (Completed)
-            BackgroundGlowImage.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, 0.5f + 0.5f * MathF.Sin((float)Time.Now * MathF.Tau / GlowSeconds + AnimationDelay * MathF.Tau)));
+        if (!Completed)
+            return;
+        var upAndDown = 1 - MathF.Abs(((float)Time.Now * GlowSpeed + AnimationDelay) % 2 - 1);
+        BackgroundGlowImage.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, upAndDown));
     }
 
     private static void ShowEmpty(Node parent, TracingCollectionGenericData collection)

@@ -94,7 +94,11 @@ public sealed class TracingNumberWorldSpineController : Component
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
         hop = Motion.Sequence(
             // It grows as it comes down: at the top of its hop a large one would put its head behind the progress bar.
-            Motion.Together(shadow.MoveTo(stage, HopSeconds, Ease.InOutSine), shadow.ScaleTo(1, HopSeconds, Ease.InSine), figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.InSine)),
+            Motion.Together(
+                shadow.MoveTo(stage, HopSeconds, Ease.InOutSine),
+                shadow.ScaleTo(1, HopSeconds, Ease.InSine),
+                figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine),
+                figures.ScaleTo(1, HopSeconds, Ease.InSine)),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, stage)),
             figures.ScaleTo(new Vector3(1.1f, 0.85f, 1), 0.08f, Ease.OutSine),
             figures.ScaleTo(1, 0.2f, Ease.OutBack)).Play();

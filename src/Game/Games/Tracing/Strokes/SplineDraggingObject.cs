@@ -21,6 +21,7 @@ public sealed class SplineDraggingObject : Component
     private const float MaxDeltaTPerFrame = 0.04f;
     private const float MinWorldImprovementSqr = 0.000001f;
     private const int CoarseSteps = 20;
+    private const int FineRounds = 2;
 
     // Shares of a short stroke are so small that a quick finger would leave the Wumble behind.
     private const float MinSearchDistance = 1.2f;
@@ -291,24 +292,32 @@ public sealed class SplineDraggingObject : Component
     /// <summary>
     /// Looks only a little way ahead: where a stroke meets itself, the nearest place of all could lie far along it.
     /// </summary>
-    private float FindClosestT_Local(Vector2 finger, float from)
+    private float FindClosestT_Local(Vector2 finger, float seedT)
     {
         var way = currentTracingPart!.SplineData;
-        var (low, high) = (from, MathF.Min(from + MathF.Max(SearchHalfWindowT, MinSearchDistance / way.Length), 1));
-        var (best, result) = (float.MaxValue, from);
+        var (low, high) = (seedT, MathF.Min(seedT + MathF.Max(SearchHalfWindowT, MinSearchDistance / way.Length), 1));
+        var (best, result) = (float.MaxValue, seedT);
         for (var i = 0; i < CoarseSteps; i++)
             Try(Maths.Lerp(low, high, i / (CoarseSteps - 1f)));
+        // Then between the best one and its neighbours: for a slow finger the steps are too wide, and the Wumble would stop at each.
         var step = (high - low) / (CoarseSteps - 1);
-        var coarse = result;
-        Try(MathF.Max(coarse - step / 2, low));
-        Try(MathF.Min(coarse + step / 2, high));
+        (low, high) = (MathF.Max(result - step, low), MathF.Min(result + step, high));
+        for (var round = 0; round < FineRounds; round++)
+        {
+            var third = (high - low) / 3;
+            if (Try(low + third) < Try(high - third))
+                high -= third;
+            else
+                low += third;
+        }
         return result;
 
-        void Try(float t)
+        float Try(float t)
         {
             var distance = Vector2.DistanceSquared(finger, way.At(t));
             if (distance < best)
                 (best, result) = (distance, t);
+            return distance;
         }
     }
 

@@ -245,7 +245,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     {
         pointing += ((goal == null ? 0 : 1) - pointing) * (1 - MathF.Exp(-PointSpeed * Time.Delta));
         cheerTime += Time.Delta;
-        if (goal != null || showingIntroAnimation || lastAnimation == Animations.IdlingActive || animState != HorizontalDirection.Idle)
+        if (goal != null || showingIntroAnimation || lastAnimation != Animations.Idling || animState != HorizontalDirection.Idle)
             return;
         playActiveIdleTimer += Time.Delta;
         if (playActiveIdleTimer < TimeToStartPlayActiveIdleAnimation)
@@ -291,14 +291,17 @@ public sealed class SplineDraggingObjectAnimator : Component
             ? nameof(WumbleSpineAnimationName.LeftDirectionWalking) : nameof(WumbleSpineAnimationName.RightDirectionWalking), loop: true);
     }
 
-    private void Stand() => Wumble.TryPlayAnimation(Direction, lastFacingDir == HorizontalDirection.Left
-        ? nameof(WumbleSpineAnimationName.LeftDirectionStanding) : nameof(WumbleSpineAnimationName.RightDirectionStanding), loop: true);
+    private void Stand()
+    {
+        lastAnimation = Animations.Idling;
+        Wumble.TryPlayAnimation(Direction, lastFacingDir == HorizontalDirection.Left
+            ? nameof(WumbleSpineAnimationName.LeftDirectionStanding) : nameof(WumbleSpineAnimationName.RightDirectionStanding), loop: true);
+    }
 
     private void Hold() => Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.IdleStandingFrontal01), loop: true);
 
     private void ResetAnimations()
     {
-        lastAnimation = Animations.Idling;
         lastFacingDir = HorizontalDirection.Right;
         Hold();
         Stand();

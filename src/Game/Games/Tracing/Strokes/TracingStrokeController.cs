@@ -12,6 +12,7 @@ public sealed class TracingStrokeController : Component
     private const float GlossWidth = 0.12f;
     private const float GlossStart = 0.5f;
     private const float GlossEnd = 1.3f;
+    private const float GlossAside = 0.36f;
     private const float CatchUp = 26; // the higher, the closer the colour follows
 
     private static readonly Vector2 colorOffset = new(-0.04f, 0.04f);
@@ -60,7 +61,15 @@ public sealed class TracingStrokeController : Component
         shade = Node.Add(new PenRenderer { Strokes = [SplineData], Layers = [new(Crayon.Shade, ShadeWidth)], Order = ShadeOrder, Shown = 0 });
         color = Node.Add(new PenRenderer { Strokes = [SplineData], Layers = [new(Crayon.Base, ColorWidth, colorOffset)], Order = ColorOrder, Shown = 0 });
         if (HasGloss)
-            gloss = Node.Add(new PenRenderer { Strokes = [SplineData.OnLitSide(GlossStart / SplineData.Length, GlossEnd / SplineData.Length, 0.36f)], Layers = [new(Color.Lerp(Crayon.Base, Color.White, 0.35f), GlossWidth)], Order = GlossOrder, Shown = 0 });
+        {
+            gloss = Node.Add(new PenRenderer
+            {
+                Strokes = [SplineData.OnLitSide(GlossStart / SplineData.Length, GlossEnd / SplineData.Length, GlossAside)],
+                Layers = [new(Color.Lerp(Crayon.Base, Color.White, 0.35f), GlossWidth)],
+                Order = GlossOrder,
+                Shown = 0,
+            });
+        }
     }
 
     protected override void OnStep()

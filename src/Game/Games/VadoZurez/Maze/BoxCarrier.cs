@@ -1,13 +1,5 @@
 namespace Activities.VadoZurez;
 
-public enum WumbleState
-{
-    Idle = 0,
-    Walking = 1,
-    Celebrating = 2,
-    Nodding = 3,
-}
-
 /// <summary>How the Wumble with its box looks on the way: from the side, from before or from behind.</summary>
 public sealed class BoxCarrier : Component, IUsesPictures
 {

@@ -8,7 +8,7 @@ public sealed class MazeProgressBar : Component
     private const float Height = 130;
     private const float SlotStep = 84;
     private const float MoveDurationSeconds = 0.35f;
-    private const float ShowDurationSeconds = 1.6f;
+    private const float ShowDurationSeconds = 1;
 
     private MazeProgressBarSlot? gap;
     private Tween moveTween;
@@ -33,14 +33,11 @@ public sealed class MazeProgressBar : Component
     /// <summary>This one is in the box now.</summary>
     public void Show(string group)
     {
-        var slot = Find(group);
-        slot.FillSlot(MoveDurationSeconds);
-        if (slot == gap)
-            CloseGap();
+        FillSlot(group);
         if (gap != null)
             SlideIn().Play(ref moveTween);
         else
-            Motion.Sequence(SlideIn(), Motion.Pause(ShowDurationSeconds), MoveToTargetY(Node, Height, Ease.InBack)).Play(ref moveTween, () => Node.Active = false);
+            Motion.Sequence(SlideIn(), Motion.Pause(ShowDurationSeconds)).Play(ref moveTween, Hide);
     }
 
     /// <summary>This one is missing. Its place stands out of the row until it is found.</summary>
@@ -64,6 +61,16 @@ public sealed class MazeProgressBar : Component
         NodeMotions.Between(node, MoveDurationSeconds, ease, () => node.Rect!.Offset.Y, y, value => node.Rect!.Offset = node.Rect.Offset with { Y = value });
 
     private MazeProgressBarSlot Find(string group) => Slots.First(slot => slot.Group == group);
+
+    private void FillSlot(string group)
+    {
+        var slot = Find(group);
+        slot.FillSlot(MoveDurationSeconds);
+        if (slot == gap)
+            CloseGap();
+    }
+
+    private void Hide() => MoveToTargetY(Node, Height, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
 
     private void CloseGap()
     {

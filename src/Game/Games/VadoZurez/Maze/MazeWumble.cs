@@ -7,14 +7,13 @@ namespace Activities.VadoZurez;
 public sealed class MazeWumble : DraggableWorldObject
 {
     private const float Speed = 6.5f;
+    private const float SmoothTime = 0.2f; // until it is that fast
+    private const float StoodSeconds = 0.1f;
     private const float Height = 2.05f;
     private const float FeetBelowMiddle = 0.5f;
     private const float FinishTileDistanceError = 1.44f; // squared: the edge of the plate
     private const float ThereWithin = 0.0025f; // squared
     private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
-    private const float MeantMove = 40; // on the screen
-    private const float UnawareSeconds = 0.4f;
-    private const float HoldSeconds = 1; // then a finger that still rests means where it is now
     private const float PrintHop = 0.3f;
     private const int Order = 30;
     private const float LightRadius = 5.2f;
@@ -29,20 +28,17 @@ public sealed class MazeWumble : DraggableWorldObject
 
     private static readonly Vector3 boxBeforePlate = new(-1, -0.95f, 0);
 
+    private readonly RestingFinger finger = new();
     private readonly Queue<Cell> touchedParts = new();
     private readonly Queue<Cell> wayOn = new(); // after the finger has left
     private Cell? latestPart; // that the finger has touched
     private Vector2 targetPosition;
-    private Vector2 latestFinger; // on the screen
-    private Vector2 resting; // the same, when the view began to slide
-    private bool isResting;
-    private float viewX;
-    private float seenX; // before it slid
-    private double slidAt;
     private Cell cameFrom;
     private Cell heading;
     private double latestMove; // of the finger
     private bool hasWalked; // since it was touched
+    private float pace;
+    private double latestStep;
     private bool isOnOldPrints;
     private Tween hopping;
 
@@ -63,6 +59,8 @@ public sealed class MazeWumble : DraggableWorldObject
 
     /// <summary>What it covers, in the world.</summary>
     public Rect Body => new(Node.WorldPosition.X - Height * 0.4f, Node.WorldPosition.Y - FeetBelowMiddle, Height * 0.8f, Height);
+
+    private Vector2 FingerOnScreen => Session.MainCamera!.WorldToScreen(Aim.Finger.WithZ(0));
 
     public static MazeWumble Add(Node scene, MazeTilesManager maze, IReadOnlyList<AssemblyObjectData> things)
     {
@@ -121,7 +119,7 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void BeginHolding(Vector2 screenPos)
     {
         base.BeginHolding(screenPos);
-        (latestMove, hasWalked, latestFinger) = (Time.Now, false, screenPos);
+        (latestMove, hasWalked) = (Time.Now, false);
         StandOnGround();
         Figure.ChangeState(WumbleState.Idle);
     }
@@ -130,7 +128,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         base.BeginDragging();
         ForgetWay();
-        (isResting, viewX, slidAt) = (false, Session.MainCamera!.Node.X, double.NegativeInfinity);
+        finger.Begin(FingerOnScreen, Session.MainCamera!.Node.X);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
@@ -177,25 +175,13 @@ public sealed class MazeWumble : DraggableWorldObject
         latestPart = null;
     }
 
-    /// <summary>
-    /// Where the view slides below a finger that rests, it still means the place that it has touched: for a moment, or as long
-    /// as the Wumble stands on the part that it was sent to.
-    /// </summary>
+    /// <summary>Unless the view has just slid on below a finger that rests.</summary>
     private bool IsMeant(Vector2 place)
     {
-        var camera = Session.MainCamera!;
-        var finger = camera.WorldToScreen(Aim.Finger.WithZ(0));
-        if (camera.Node.X != viewX)
-        {
-            if (Time.Now - slidAt > UnawareSeconds)
-                (isResting, resting, seenX) = (true, latestFinger, viewX);
-            (viewX, slidAt) = (camera.Node.X, Time.Now);
-        }
-        latestFinger = finger;
-        if (Time.Now - slidAt < UnawareSeconds)
-            Touch(place - new Vector2(viewX - seenX, 0)); // a hand on its way goes on to where it saw things
-        isResting &= Vector2.Distance(finger, resting) < MeantMove && (Time.Now - slidAt < HoldSeconds || Cell == latestPart);
-        return !isResting;
+        finger.Follow(FingerOnScreen, Session.MainCamera!.Node.X, Time.Now, isAtGoal: Cell == latestPart);
+        if (finger.UnseenSlide != 0)
+            Touch(place - new Vector2(finger.UnseenSlide, 0));
+        return !finger.IsResting;
     }
 
     private void Touch(Vector2 place)
@@ -248,10 +234,20 @@ public sealed class MazeWumble : DraggableWorldObject
             isOnOldPrints = Maze.HasFootprint(Cell) && Maze.HasFootprint(next);
         (heading, hasWalked) = (next, true);
         Figure.TryUpdateDirectionalWalkAnimation(Cell.Towards(way.XY()));
-        SetNewWorldPosition(Node.WorldPosition + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length()));
+        ApplySmoothedTargetPosition(way);
         HopOnPrints();
         TryNotifyFinishTileReached();
         return true;
+    }
+
+    /// <summary>It gathers speed first: who stands doesn't start at a run.</summary>
+    private void ApplySmoothedTargetPosition(Vector3 way)
+    {
+        if (Time.Now - latestStep > StoodSeconds)
+            pace = 0;
+        latestStep = Time.Now;
+        pace = MathF.Min(pace + Speed * Time.Delta / SmoothTime, Speed);
+        SetNewWorldPosition(Node.WorldPosition + Vector3.Normalize(way) * MathF.Min(pace * Time.Delta, way.Length()));
     }
 
     /// <summary>Each cell that it leaves gets its print.</summary>

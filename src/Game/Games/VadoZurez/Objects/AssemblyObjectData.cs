@@ -10,8 +10,3 @@ public sealed record AssemblyObjectData(string Group, DrawingName ObjectSprite, 
     /// <summary>Legs and wheels fit wherever one belongs.</summary>
     public static string KindOf(string group) => group.StartsWith("leg", StringComparison.Ordinal) ? "leg" : group.StartsWith("wheel", StringComparison.Ordinal) ? "wheel" : group;
 }
-
-/// <summary>How a part of the game shows its things.</summary>
-/// <param name="TargetScaleMultiplier">Small ones are shown larger.</param>
-/// <param name="IsInteractive">Fingers can take them.</param>
-public sealed record AssemblyObjectPresentation(Func<AssemblyObjectData, float> TargetScaleMultiplier, int Order, float ShowDuration = 0, bool IsInteractive = false);

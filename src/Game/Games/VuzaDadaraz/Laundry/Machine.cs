@@ -3,12 +3,6 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-public enum MachineType
-{
-    Washer = 0,
-    Dryer = 1,
-}
-
 /// <summary>The washer or the dryer. Its own point is the middle of its upper edge, its measures are those of its drawing.</summary>
 public sealed class Machine : Component
 {

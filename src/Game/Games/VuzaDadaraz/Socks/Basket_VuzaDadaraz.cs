@@ -2,20 +2,6 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-public enum BasketVisualColor
-{
-    None = 0,
-
-    /// <summary>The laundry's own.</summary>
-    Orange = 1,
-
-    /// <summary>For colourful socks.</summary>
-    Red = 2,
-
-    /// <summary>For white socks.</summary>
-    Blue = 3,
-}
-
 /// <summary>Takes socks, one by one or all at once. Its own point is the middle of its foot.</summary>
 public sealed class Basket_VuzaDadaraz : Component
 {

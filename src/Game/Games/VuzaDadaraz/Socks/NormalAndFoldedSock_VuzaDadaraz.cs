@@ -1,11 +1,5 @@
 namespace Activities.VuzaDadaraz;
 
-/// <param name="Name">What is on it, such as "stars".</param>
-public record SockDesign(string Name)
-{
-    public DrawingName NormalSockSprite => new($"games/VuzaDadaraz/sock-{Name}");
-}
-
 /// <summary>One that comes in pairs.</summary>
 public sealed record NormalAndFoldedSock_VuzaDadaraz(string Name) : SockDesign(Name)
 {

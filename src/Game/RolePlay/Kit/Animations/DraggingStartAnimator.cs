@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
-/// Brings a draggable thing to life: it shakes itself now and then while it waits for a hand, gives way when it is taken, and leans
+/// Brings a draggable thing to life: it shakes itself now and then while it waits for a hand, swells when it is taken, and leans
 /// against its way.
 /// </summary>
 public sealed class DraggingStartAnimator : DraggableObjectEventsListenerBase
@@ -10,7 +10,7 @@ public sealed class DraggingStartAnimator : DraggableObjectEventsListenerBase
     private const float LeanSpeed = 0.2f;
     private const float GrowSeconds = 0.25f;
 
-    private readonly PulsateAnimation grabAnimation = new() { PulseScale = new(1.08f, 0.92f, 1), PulseTime = 0.1f };
+    private readonly PulsateAnimation grabAnimation = new();
     private readonly ObjectScaleFunctionality growing = new();
     private IDraggableIdleAnimation draggableIdleAnimation = null!;
     private Vector3 size;
@@ -88,9 +88,10 @@ public sealed class DraggingStartAnimator : DraggableObjectEventsListenerBase
             growing.ScaleToSize(Node, size, GrowSeconds, Ease.OutSine);
     }
 
+    // The next step may begin while the hand still has it.
     private void SetIdleAnimationState(bool plays)
     {
-        if (plays && IsActiveAndEnabled)
+        if (plays && IsActiveAndEnabled && !DraggableObject.IsDragging)
             draggableIdleAnimation.PlayAnimation();
         else
             draggableIdleAnimation.StopAnimation();

@@ -6,7 +6,6 @@ public sealed class LandingAnimationFunctionality : PlayerAnimationFunctionality
     private const float LandingSquashScaleX = 1.15f;
     private const float LandingSquashScaleY = 0.7f;
     private const float LandingSquashDuration = 0.1f;
-    private const float LandingRecoveryDuration = 0.15f;
 
     private Vector3 originalScale;
 
@@ -29,7 +28,7 @@ public sealed class LandingAnimationFunctionality : PlayerAnimationFunctionality
     /// <param name="scale">What it has at rest.</param>
     public static Motion LandingSquash(Node node, Vector3 scale) => Motion.Sequence(
         node.ScaleTo(scale * new Vector3(LandingSquashScaleX, LandingSquashScaleY, 1), LandingSquashDuration, Ease.OutExpo),
-        node.ScaleTo(scale, LandingRecoveryDuration, Ease.OutSine));
+        node.ScaleTo(scale, LandingSquashDuration, Ease.Linear));
 
     protected override Motion MakeMotion() => LandingSquash(ObjectToAnimate, originalScale = ObjectToAnimate.Scale);
 }

@@ -15,11 +15,7 @@ public sealed class ObjectAppearFromSideFunctionality : ObjectSideTransitionFunc
         base.StopAnimation();
     }
 
-    protected override Motion MakeMotion()
-    {
-        goal = TargetObject?.WorldPosition ?? CurrentObject.WorldPosition;
-        CurrentObject.WorldPosition = GetOutsideCameraPosition();
-        CurrentObject.Active = true;
-        return FlyTo(goal);
-    }
+    protected override Vector3 GetStartPosition() => GetOutsideCameraPosition();
+
+    protected override Vector3 GetTargetPosition() => goal = (TargetObject ?? CurrentObject).WorldPosition;
 }

@@ -4,7 +4,9 @@ public sealed class ObjectDisappearToSideFunctionality : ObjectSideTransitionFun
 {
     public bool KeepObjectActiveAfterAnimation { get; init; }
 
-    protected override Motion MakeMotion() => FlyTo(GetOutsideCameraPosition());
+    protected override Vector3 GetStartPosition() => CurrentObject.WorldPosition;
+
+    protected override Vector3 GetTargetPosition() => GetOutsideCameraPosition();
 
     protected override void Completed()
     {

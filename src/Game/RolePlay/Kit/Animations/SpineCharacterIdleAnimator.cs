@@ -6,7 +6,8 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class SpineCharacterIdleAnimator : Component
 {
     private const int FaceTrack = 1;
-    private const float MixDuration = 0.3f;
+    private const float EmotionMixDuration = 0.3f;
+    private const float IdleMixDuration = 0.6f;
 
     // Not the game's own chance: a glance must not change what comes along the road.
     private readonly Random random = new(7);
@@ -42,11 +43,11 @@ public sealed class SpineCharacterIdleAnimator : Component
     private void PlayEmotionAnimation()
     {
         var emotion = tracks.Set(FaceTrack, random.Pick(EmotionsAnimationReference), loop: false);
-        emotion.MixSeconds = MixDuration;
+        emotion.MixSeconds = EmotionMixDuration;
         emotion.Completed += _ =>
         {
             if (tracks[FaceTrack] == emotion)
-                tracks.SetEmpty(FaceTrack, MixDuration);
+                tracks.SetEmpty(FaceTrack, IdleMixDuration);
         };
     }
 }

@@ -16,7 +16,7 @@ public abstract class CinematicPlayer : Component
     public virtual void PlayCinematicRequest(Action? onComplete)
     {
         if (IsPlaying)
-            ConsoleLogger.LogError("Cinematic already playing", this);
+            ConsoleLogger.LogError($"Cinematic already playing {Node.Name}", this);
         this.onComplete = onComplete;
         IsPlaying = true;
     }

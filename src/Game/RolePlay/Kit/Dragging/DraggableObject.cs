@@ -125,7 +125,7 @@ public class DraggableObject : Component, ICarried
     {
         if (!IsDraggableEnabled() || IsDragging)
             return;
-        draggableToStartPositionReturner.StopFor(position);
+        TryStopReturnToStartPosition(position);
         draggingFunctionality.TouchDownDetected(touchId, position);
         DraggingStarted();
     }
@@ -169,6 +169,13 @@ public class DraggableObject : Component, ICarried
         return true;
     }
 
+    /// <summary>Caught in flight.</summary>
+    protected void TryStopReturnToStartPosition(Vector2 finger)
+    {
+        if (IsReturning)
+            draggableToStartPositionReturner.StopFor(finger);
+    }
+
     /// <summary>Its home is where it is first taken from.</summary>
     protected void TryInitializeReturnToStartPosition()
     {
@@ -202,6 +209,7 @@ public class DraggableObject : Component, ICarried
         if (!IsReturning)
             isReturnPositionSet = false;
     }
+
     private void PrepareInteractionDetection()
     {
         InteractionDetectorFunctionality.OnTouchDownDetected += TouchDownDetected;

@@ -38,8 +38,6 @@ public sealed class DraggableToStartPositionReturner
     /// <summary>Taken by the thing itself it goes on from there, and by its place from where it will be in a moment.</summary>
     public void StopFor(Vector2 finger)
     {
-        if (!IsReturning)
-            return;
         if (!draggableTransform.Get<Collider>()!.IsUnder(finger))
             draggableTransform.WorldPosition = OriginalPosition;
         movement.StopMovement();

@@ -27,7 +27,10 @@ public sealed class PlayAudioOnClick : Component
     {
         lastClickFrame = Session.Clock.Step;
         if (AudioToPlay.Count > 0)
+        {
             TouchDownAudioToPlay?.Stop();
+            TouchUpAudioToPlay?.Stop(); // of the tap before
+        }
         foreach (var audio in AudioToPlay)
             audio.Play();
     }

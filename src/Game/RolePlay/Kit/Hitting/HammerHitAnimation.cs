@@ -18,7 +18,10 @@ public sealed class HammerHitAnimation
     /// <summary>It stays down, so that the blow has weight.</summary>
     public float PressDuration { get; init; }
 
-    public float SettleDuration { get; init; } = 0.3f;
+    public float SettleDuration { get; init; } = 0.18f;
+
+    /// <summary>It quivers, unless somebody holds it.</summary>
+    public Ease SettleEase { get; init; } = Ease.OutElastic;
 
     /// <summary>Its height when it lands.</summary>
     public float SquashAmount { get; init; } = 0.8f;
@@ -40,5 +43,5 @@ public sealed class HammerHitAnimation
         Motion.Together(hammer.TurnTo(HitAngle, HitDuration, Ease.OutExpo), hammer.ScaleTo(new Vector3(1, SquashAmount, 1), SquashDuration, Ease.InSine)),
         Motion.Call(() => onLanded?.Invoke()),
         Motion.Pause(PressDuration),
-        Motion.Together(hammer.TurnTo(SettleAngle, SettleDuration, Ease.OutBack), hammer.ScaleTo(1, SettleDuration, Ease.OutBack))).Play(ref swing, onComplete);
+        Motion.Together(hammer.TurnTo(SettleAngle, SettleDuration, SettleEase), hammer.ScaleTo(1, SettleDuration, SettleEase))).Play(ref swing, onComplete);
 }

@@ -25,6 +25,9 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     public event Action<ObjectToHit>? OnObjectHit;
 
+    /// <summary>Each of its things was hit once. Now the others come.</summary>
+    public event Action? OnTutorialCompleted;
+
     public override IEnumerable<ChildsTurnAction.Chance> Chances =>
         TutorialObjectsToHit.Concat(ObjectsToHit).Where(static thing => thing.IsOut).Select(static thing => new ChildsTurnAction.Chance(thing.Node));
 
@@ -82,18 +85,19 @@ public sealed class HittingMinigameManager : MinigameManagerBase
         NoteProgress();
         OnObjectHit?.Invoke(thing);
         if (isTutorialActive && TutorialObjectsToHit.All(static known => known.HitsAmount > 0))
-            BeginGame();
+            CompleteTutorial();
         if (DetectedHitsAmount == TimesToHit)
             ending = WaitAndDo.Wait(CompletedDelay, MinigameCompleted);
     }
 
-    private void BeginGame()
+    private void CompleteTutorial()
     {
         isTutorialActive = false;
         foreach (var thing in TutorialObjectsToHit)
             thing.StopObject();
         foreach (var thing in ObjectsToHit)
             thing.StartObject();
+        OnTutorialCompleted?.Invoke();
     }
 
     private void HideAll()

@@ -75,7 +75,6 @@ public sealed class ObjectToHit : Component
         Node.SetParent(location, keepWorld: false);
         Node.Position = default;
         Node.Active = true;
-        area!.IsEnabled = true;
         AppearSound?.Play();
         return AppearAnimation?.Invoke() ?? SpringUp();
     }
@@ -88,6 +87,8 @@ public sealed class ObjectToHit : Component
         Hide());
 
     internal Vector3 PlaceToHit() => Top?.WorldPosition ?? ChildsTurnAction.Middle(Node);
+
+    internal void CatchFingers() => area!.IsEnabled = true;
 
     internal void LetFingersThrough() => area!.IsEnabled = false;
 
@@ -104,6 +105,7 @@ public sealed class ObjectToHit : Component
         stateMachine = ObjectToHitStateMachine.Add(Locations.Node.Add($"Life of {Node.Name}"), this);
         stateMachine.HitState.OnHit += TakeHit;
         Node.GetOrAdd<InteractionDetector>().OnTouchDown += (_, _) => Strike();
+        LetFingersThrough();
         Node.Active = false;
     }
 

@@ -12,13 +12,16 @@ public sealed class ObjectToHitStateMachine : StateMachine
     private double latestHand;
     private bool isAppearAllowed;
 
+    /// <summary>It is out, and waits.</summary>
+    public WaitState OnScreenState { get; private set; } = null!;
+
     public HitState HitState { get; private set; } = null!;
 
     public static ObjectToHitStateMachine Add(Node place, ObjectToHit thing)
     {
-        var machine = place.Add(new ObjectToHitStateMachine { emptyState = place.Add(new EmptyState()), HitState = place.Add(new HitState { ObjectToHit = thing }) });
-        var appear = place.Add(thing.OwnLocation is { } own ? new TutorialAppearState { ObjectToHit = thing, ObjectsLocationForTutorial = own } : new AppearState { ObjectToHit = thing });
         var onScreen = place.Add(thing.OnScreenSeconds is { } seconds ? new WaitState { WaitType = WaitType.RandomTime, WaitingTimeRange = seconds } : new WaitState { WaitType = WaitType.Forever });
+        var machine = place.Add(new ObjectToHitStateMachine { emptyState = place.Add(new EmptyState()), OnScreenState = onScreen, HitState = place.Add(new HitState { ObjectToHit = thing }) });
+        var appear = place.Add(thing.OwnLocation is { } own ? new TutorialAppearState { ObjectToHit = thing, ObjectsLocationForTutorial = own } : new AppearState { ObjectToHit = thing });
         var hide = place.Add(new HideState { ObjectToHit = thing });
         var rest = place.Add(new WaitState { WaitType = WaitType.RandomTime, WaitingTimeRange = thing.HiddenSeconds });
         rest.OnStateStarted += thing.BeGone;

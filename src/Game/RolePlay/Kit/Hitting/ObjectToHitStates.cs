@@ -24,6 +24,8 @@ public abstract class ObjectToHitStateBase : StateBase
 /// <summary>It comes out at any free place.</summary>
 public class AppearState : ObjectToHitStateBase
 {
+    private const float InSightAfter = 0.25f; // of its way out
+
     private Node? location;
 
     // Without a free place it tries again: somebody will go soon.
@@ -33,7 +35,8 @@ public class AppearState : ObjectToHitStateBase
     {
         base.OnEnter();
         ObjectsLocations.OccupyLocation(ObjectToHit, location!);
-        PlayAnimation(ObjectToHit.ComeOut(location!));
+        var coming = ObjectToHit.ComeOut(location!);
+        PlayAnimation(Motion.Together(coming, Motion.Sequence(Motion.Pause(coming.Length * InSightAfter), Motion.Call(ObjectToHit.CatchFingers))));
     }
 
     protected virtual bool TryGetEmptyLocation([NotNullWhen(true)] out Node? location)

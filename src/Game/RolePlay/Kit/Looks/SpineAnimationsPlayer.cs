@@ -107,9 +107,21 @@ public sealed class SpineAnimationsPlayer : Component
     private TrackEntry Begin(Clip animation, SpineStartAnimationSettings settings)
     {
         timeScaleChanges[settings.TrackIndex].Stop();
-        var entry = Tracks.Set(settings.TrackIndex, animation, settings.Loop, settings.StartTime, settings.EndTime);
+        var entry = Tracks.Set(settings.TrackIndex, animation, settings.Loop);
         (entry.Speed, entry.MixSeconds) = (settings.TimeScale, settings.MixDuration);
+        TrySetAnimationCustomDuration(entry, settings.StartTime, settings.EndTime);
         return started[settings.TrackIndex] = entry;
+    }
+
+    // Only a part of the clip.
+    private static void TrySetAnimationCustomDuration(TrackEntry track, float animationStart, float? animationEnd)
+    {
+        if (animationStart <= 0 && animationEnd == null)
+            return;
+        track.Start = MathF.Max(animationStart, 0);
+        track.End = MathF.Max(animationEnd ?? track.Clip!.Seconds, track.Start);
+        if (track is { Loops: true, Length: < 1e-6f })
+            ConsoleLogger.LogWarning($"[SpineAnimationsPlayer] Animation {track.Clip!.Name} loop has zero-length custom duration.");
     }
 
     private void ChangeTimeScale(int track, float timeScale, float duration)

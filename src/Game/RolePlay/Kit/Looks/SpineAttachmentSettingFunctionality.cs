@@ -10,17 +10,20 @@ public static class SpineAttachmentSettingFunctionality
 {
     public static void SetAttachment(this SkeletonRenderer figure, SpineAttachmentSettings settings)
     {
-        var skeleton = figure.Skeleton;
+        var skin = SpineSkinsHelper.CopySkin(figure.Skeleton);
         if (settings.SkinToAdd != null)
-        {
-            var skin = SpineSkinsHelper.CopySkin(skeleton);
-            SpineSkinsHelper.AddSkinByName(skeleton, skin, settings.SkinToAdd);
-            skeleton.SetSkin(skin);
-        }
-        if (figure.Figure.SlotIndex(settings.SlotName) < 0)
-            ConsoleLogger.LogWarning($"{figure.Figure} has no slot {settings.SlotName}", figure);
+            SpineSkinsHelper.AddSkinByName(figure.Skeleton, skin, settings.SkinToAdd);
+        SetSpriteToAttachment(figure, skin, settings);
+        figure.Skeleton.SetSkin(skin);
+    }
+
+    private static void SetSpriteToAttachment(SkeletonRenderer figure, Skin skin, SpineAttachmentSettings settings)
+    {
+        var slot = figure.Figure.SlotIndex(settings.SlotName);
+        if (slot < 0)
+            ConsoleLogger.LogWarning($"Attachment not found {settings.SlotName} in slot {settings.SlotName}", figure);
         else
-            figure.Change(settings.SlotName, Place(settings.SpriteToSet, settings.Place));
+            skin.Set(slot, settings.SlotName, Place(settings.SpriteToSet, settings.Place));
     }
 
     /// <summary>Puts a piece over one of the figure's own, with which it moves from then on.</summary>

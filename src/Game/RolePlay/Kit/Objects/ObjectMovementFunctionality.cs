@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Moves an object to a place in the world.</summary>
 public sealed class ObjectMovementFunctionality : ObjectTweenFunctionality
 {
+    public ObjectMovementFunctionality() => EaseType = Ease.Linear;
+
     public Node? ObjectToMove { get; set; }
 
     public Node? TargetPosition { get; set; }

@@ -23,6 +23,9 @@ public sealed class SpriteRendererOutlineCreator : Component
 
     protected override void OnCreated() => CreateOutline();
 
+    // They lie beside its pictures, not below.
+    protected override void OnDestroyed() => RemoveOutline();
+
     private void CreateOutline()
     {
         CreatedOutlineRenderers = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true)

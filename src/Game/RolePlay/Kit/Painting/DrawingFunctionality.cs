@@ -52,7 +52,7 @@ public sealed class DrawingFunctionality
     public bool DrawCircle(Vector2 uv, Vector2 radius) => DrawLine(uv, uv, radius);
 
     /// <inheritdoc cref="DrawCircle"/>
-    public bool DrawLine(Vector2 startUV, Vector2 endUV, Vector2 radius) => RenderTexturesHolder.Stroke(startUV, endUV, radius, DrawMode, SoftEdge);
+    public bool DrawLine(Vector2 startUV, Vector2 endUV, Vector2 radius) => TryPrepareRadius(radius) && RenderTexturesHolder.Stroke(startUV, endUV, radius, DrawMode, SoftEdge);
 
     /// <summary>The rest follows by itself.</summary>
     public void CompleteDrawing() => Motion.Of(RestSeconds, Ease.Linear, t => Fill(DrawMode == DrawMode.Draw, t >= 1 ? 1 : 0.2f), DrawingRenderer.Node).Play(ref rest);
@@ -63,6 +63,14 @@ public sealed class DrawingFunctionality
         rest.Stop();
         if (SetInitialTextureColor)
             Fill(DrawMode == DrawMode.Erase);
+    }
+
+    private bool TryPrepareRadius(Vector2 radius)
+    {
+        if (radius.X > 0 && radius.Y > 0)
+            return true;
+        ConsoleLogger.LogWarning("Brush radius is too small DrawingFunctionality, please increase it.", DrawingRenderer);
+        return false;
     }
 
     private void Fill(bool isSeen, float share = 1) => RenderTexturesHolder.ClearRenderTexture((byte)(isSeen ? 255 : 0), share);

@@ -31,8 +31,13 @@ public sealed class DrawingParticlesPlayer : Component
             lastProgress = Time.Now;
             SetIsPlaying(true);
         };
-        DrawingController.OnDrawingControllerStopped += Rest;
         DrawingController.OnDrawingCompleted += Rest;
+        DrawingController.OnDrawingControllerStopped += () =>
+        {
+            Rest();
+            foreach (var particles in DrawingStartedParticlesToPlay)
+                particles.Stop();
+        };
     }
 
     protected override void OnStep()
@@ -45,8 +50,6 @@ public sealed class DrawingParticlesPlayer : Component
     {
         isPlayingAllowed = false;
         SetIsPlaying(false);
-        foreach (var particles in DrawingStartedParticlesToPlay)
-            particles.Stop();
     }
 
     private void SetIsPlaying(bool isPlaying)

@@ -41,7 +41,12 @@ public sealed class DrawingProgressDetector
         lastCompletionPercentage = now;
         if (DetectDrawingProgress)
             OnDrawingUpdated?.Invoke(now > before);
-        if (!DetectDrawingCompletion || now < RequiredCompletionPercentage)
+        TryDetectDrawingCompletion(now);
+    }
+
+    private void TryDetectDrawingCompletion(float share)
+    {
+        if (!DetectDrawingCompletion || share < RequiredCompletionPercentage)
             return;
         IsCompleted = true;
         OnDrawingCompleted?.Invoke();

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
 {
-    private CrosswalkSituation? current;
+    private CrosswalkSituation? currentCrosswalkSituation;
 
     public IReadOnlyList<CrosswalkSituation> CrosswalkSituations { get; init; } = [];
 
@@ -24,12 +24,12 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
     protected override void OnCreated()
     {
         base.OnCreated();
-        Car.OnCarStopped += () => current?.AllowWalking();
+        Car.OnCarStopped += () => currentCrosswalkSituation?.AllowWalking();
         foreach (var situation in CrosswalkSituations)
             situation.OnSituationEnded += GoOn;
         Car.Pedals.BrakeDetector.OnTouchDown += (_, _) =>
         {
-            if (!IsPlaying || current != null || FindCrossing() is not { } next)
+            if (!IsPlaying || currentCrosswalkSituation != null || FindCrossing() is not { } next)
                 return;
             StopFor(next);
             next.JumpForJoy();
@@ -38,7 +38,7 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
 
     protected override void OnStep()
     {
-        if (!IsPlaying || current != null)
+        if (!IsPlaying || currentCrosswalkSituation != null)
             return;
         var next = FindCrossing();
         Car.Pedals.SetBrakeActive(next != null);
@@ -60,7 +60,7 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
 
     private void StopFor(CrosswalkSituation situation)
     {
-        current = situation;
+        currentCrosswalkSituation = situation;
         situation.Begin();
         Car.StopAtPosition(situation.StopPosition.WorldPosition.X);
         Car.Pedals.SetGasActive(false);
@@ -70,7 +70,7 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
 
     private void GoOn()
     {
-        current = null;
+        currentCrosswalkSituation = null;
         if (!IsPlaying)
             return;
         Car.SituationEnded();

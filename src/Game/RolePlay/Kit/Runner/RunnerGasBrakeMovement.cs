@@ -12,7 +12,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     private const float HeldFingerCountsAfter = 0.7f; // the sign turns first, and one has to see it
 
     private float targetSpeed;
-    private float convergence = SlowConvergence;
+    private float convergenceRate = SlowConvergence;
     private float? stopX;
     private bool listens;
     private float untilHeldFingerCounts;
@@ -70,7 +70,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     /// <summary>As if a finger came down on the gas.</summary>
     public void SimulateGasPedalClick()
     {
-        (targetSpeed, convergence) = (MovementSpeed, FastConvergence);
+        (targetSpeed, convergenceRate) = (MovementSpeed, FastConvergence);
         Pedals.ShowGasPressed(true);
         OnCarMoving?.Invoke();
     }
@@ -80,7 +80,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         stopX = null;
         Listen(true);
-        Pedals.ShowBrakePressed(false);
+        Pedals.ShowBrakePressed(false); // it has stayed down while they crossed
         Pedals.SpringGasUp();
         untilHeldFingerCounts = HeldFingerCountsAfter;
     }
@@ -105,7 +105,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         if (IsCareful)
             Speed += (MathF.Min(CarefulSpeed, MovementSpeed) - Speed) * FastConvergence;
         else
-            Speed += (targetSpeed - Speed) * convergence;
+            Speed += (targetSpeed - Speed) * convergenceRate;
         Node.WorldPosition += new Vector3(Speed * Time.Delta, 0, 0);
     }
 
@@ -149,19 +149,19 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
 
     private void ReleaseGas(int touchId, Vector2 place)
     {
-        (targetSpeed, convergence) = (0, SlowConvergence);
+        (targetSpeed, convergenceRate) = (0, SlowConvergence);
         Pedals.ShowGasPressed(false);
     }
 
     private void PressBrake(int touchId, Vector2 place)
     {
-        (targetSpeed, convergence) = (0, FastConvergence);
+        (targetSpeed, convergenceRate) = (0, FastConvergence);
         Pedals.ShowBrakePressed(true);
     }
 
     private void ReleaseBrake(int touchId, Vector2 place)
     {
-        convergence = SlowConvergence;
+        convergenceRate = SlowConvergence;
         Pedals.ShowBrakePressed(false);
     }
 }

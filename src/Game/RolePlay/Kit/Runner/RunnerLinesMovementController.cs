@@ -7,7 +7,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 {
     private const float Stickiness = 0.3f; // for fingers that tremble between two lanes
 
-    private int line;
+    private int currentLine;
     private Tween swap;
     private int? finger;
     private float grip; // above the lane's height
@@ -29,22 +29,23 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     public AudioPlayerFunctionality? LineSwapAudioPlayer { get; init; }
 
     /// <summary>The height of the lane on which it is, or to which it goes.</summary>
-    public float LineY => MovementLinesY[line];
+    public float LineY => MovementLinesY[currentLine];
 
     /// <summary>Whether the next one is above.</summary>
-    public bool IsNextLineUp => MovementLinesY[NextLine] > MovementLinesY[line];
+    public bool IsNextLineUp => MovementLinesY[NextLine] > MovementLinesY[currentLine];
 
     public event Action? OnLineChanged;
 
     /// <summary>Then one button that turns round is enough.</summary>
     public bool IsMovementLinesTwoOrLess() => MovementLinesY.Count <= 2;
 
-    private int NextLine => (line + 1) % MovementLinesY.Count;
+    private int NextLine => (currentLine + 1) % MovementLinesY.Count;
 
     public override void StartMovement()
     {
         base.StartMovement();
-        line = 0;
+        StartAtFullSpeed();
+        currentLine = 0;
         finger = null;
         TouchArea!.OnTouchDown += GoToLineUnder;
         TouchArea.OnTouchMove += Follow;
@@ -96,7 +97,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     private void GoToLineUnder(int touchId, Vector2 place)
     {
         var nearest = FindLine(place.Y - MiddleAboveLine);
-        if (nearest != line)
+        if (nearest != currentLine)
             GoTo(nearest);
         Grip(touchId, place);
     }
@@ -126,9 +127,9 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 
     private void GoTo(int next)
     {
-        line = next;
+        currentLine = next;
         LineSwapAudioPlayer?.Play();
-        var y = MovementLinesY[line];
+        var y = MovementLinesY[currentLine];
         NodeMotions.Between(Node, SwapDuration, Ease.OutBack, () => Node.WorldPosition.Y, y, value => Node.WorldPosition = Node.WorldPosition with { Y = value }).Play(ref swap);
         OnLineChanged?.Invoke();
     }

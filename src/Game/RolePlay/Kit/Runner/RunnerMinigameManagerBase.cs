@@ -71,7 +71,7 @@ public abstract class RunnerMinigameManagerBase : MinigameManagerBase
     {
         foreach (var generator in ObjectsGenerators)
             generator.SetMaxAllowedSpawnPositionX(FinishObject.WorldPosition.X - RequiredDistanceFromFinish);
-        NearObjectDetector.DetectNearObject(PlayerController.Node, FinishObject, RequiredDistanceFromFinish, MinigameCompleted, ignoreY: true, ignoreZ: true);
+        NearObjectDetector.DetectNearObject(new(PlayerController.Node, FinishObject, RequiredDistanceFromFinish, MinigameCompleted) { IgnoreY = true, IgnoreZ = true });
     }
 
     protected override void MinigameCompleted()

@@ -53,6 +53,9 @@ public abstract class RunnerMovementControllerBase : Component
 
     public abstract void OfferTouches(List<RobotTouch> touches);
 
+    /// <summary>It is on its way already when the game begins.</summary>
+    protected void StartAtFullSpeed() => mover!.StartAtFullSpeed();
+
     protected override void OnStep()
     {
         if (IsMoving && !isPaused)

@@ -5,7 +5,7 @@ public class RunnerPlayerController : Component
 {
     private const float InvincibilityDuration = 0.5f;
 
-    private Routine? movementStartAfterHit;
+    private Routine? movementStartAfterHitCoroutine;
     private double previousHitTime = -1;
 
     public required RunnerMovementControllerBase MovementController { get; init; }
@@ -21,7 +21,7 @@ public class RunnerPlayerController : Component
     public virtual void StopPlayerControls()
     {
         IsPlaying = false;
-        WaitAndDo.Stop(movementStartAfterHit);
+        WaitAndDo.Stop(movementStartAfterHitCoroutine);
         MovementController.StopMovement();
     }
 
@@ -40,8 +40,8 @@ public class RunnerPlayerController : Component
         {
             previousHitTime = Time.Now;
             MovementController.PauseMovementX();
-            WaitAndDo.Stop(movementStartAfterHit);
-            movementStartAfterHit = WaitAndDo.WaitNextFrame(MovementController.ContinueMovementX);
+            WaitAndDo.Stop(movementStartAfterHitCoroutine);
+            movementStartAfterHitCoroutine = WaitAndDo.WaitNextFrame(MovementController.ContinueMovementX);
         }
         obstacle.ObstacleHit(point);
     }

@@ -43,11 +43,13 @@ public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
 
     protected override void OnStep()
     {
-        if (ContainsTouch() && InteractionDetector.IsOnCollider(lastTouchPosition))
+        if (ContainsTouch() && IsTouchOnCollider())
             TrySpawnObject();
     }
 
     private bool ContainsTouch() => currentTouchId != DefaultTouchId;
+
+    private bool IsTouchOnCollider() => InteractionDetector.IsOnCollider(lastTouchPosition);
 
     private void OnTouchDown(int touchId, Vector2 place)
     {

@@ -79,7 +79,7 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
         thing.WorldPosition = (Fit?.Invoke(place) ?? place).WithZ(0);
         thing.Index = int.MaxValue;
         spawned.Add(thing);
-        thing.Get<ISpawningToolObject>()?.OnSpawned();
+        TryCallSpawnedObjectMethod(thing);
         if (isHeard)
             SpawnSound?.Play();
         OnSpawned?.Invoke(thing);
@@ -92,10 +92,14 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
 
     private bool IsMaxObjectsAmountSpawned() => MaxAmountToSpawn > 0 && spawned.Count >= MaxAmountToSpawn;
 
+    private static void TryCallSpawnedObjectMethod(Node thing) => thing.Get<ISpawningToolObject>()?.OnSpawned();
+
+    /// <summary>Whatever it does when it comes into sight, it does once more.</summary>
     private Node RespawnFirstOne()
     {
         var oldest = spawned[0];
         spawned.RemoveAt(0);
+        (oldest.Active, oldest.Active) = (false, true);
         return oldest;
     }
 

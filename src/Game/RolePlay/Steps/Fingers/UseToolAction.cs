@@ -25,6 +25,7 @@ public class UseToolAction : ChildsTurnAction
         foreach (var tool in DraggableObjects)
         {
             tool.SetIsDraggingAllowed(true);
+            tool.OnDragStarted -= PlayStartSound;
             tool.OnDragStarted += PlayStartSound;
         }
         foreach (var target in ToolTargets)

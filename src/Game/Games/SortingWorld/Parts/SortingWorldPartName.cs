@@ -1,0 +1,6 @@
+namespace Activities.SortingWorld;
+
+public enum SortingWorldPartName
+{
+    Sorting = 0,
+}

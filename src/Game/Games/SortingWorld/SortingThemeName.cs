@@ -1,0 +1,8 @@
+namespace Activities.SortingWorld;
+
+public enum SortingThemeName
+{
+    Park = 0,
+    Room = 1,
+    Space = 2,
+}

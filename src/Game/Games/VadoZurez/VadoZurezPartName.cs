@@ -1,0 +1,7 @@
+namespace Activities.VadoZurez;
+
+public enum VadoZurezPartName
+{
+    Collecting = 0,
+    Assembly = 1,
+}

@@ -1,0 +1,7 @@
+namespace Activities.VuzaDadaraz;
+
+public enum MachineType
+{
+    Washer = 0,
+    Dryer = 1,
+}

@@ -1,0 +1,5 @@
+using Activities.Scenery;
+
+namespace Activities.VuzaDadaraz;
+
+public sealed class TransitionController_VuzaDadaraz : IrisTransition;

@@ -1,0 +1,7 @@
+namespace Activities.ZoreVazAzo;
+
+public enum CheckoutPartType
+{
+    ItemsScanning = 0,
+    CodeEntering = 1,
+}
