@@ -1,3 +1,4 @@
+using Audio;
 using Zudadezadar.Gameplay.Baker;
 using Stream = Zudadezadar.Gameplay.Baker.Stream;
 
@@ -43,6 +44,28 @@ public sealed class PourFromSpineContainerTests : GameTest
             Session.Input.Release(place);
             Session.StepFor(0.1f);
         }
+    }
+
+    /// <summary>Let go, it still gives a gulp. Who skips the stage meanwhile would hear that to the end.</summary>
+    [Fact]
+    public void WhatIsPutAwayInMidPourFallsSilent()
+    {
+        Start.Services(Session);
+        Session.Scene.Add("Camera").Add(new Camera());
+        var goal = Session.Scene.Add("Bowl", new(4, 0, 0)).Add(new BoxCollider { Size = new(2, 2), CatchesTouches = false });
+        var jug = Session.Scene.Add("Jug", new(-4, 0, 0));
+        jug.Add(new BoxCollider { Size = new(2, 2) });
+        var carried = jug.Add(new SpineDraggableObject { DuringInteractionAudioPlayer = "Baker/Milk" });
+        jug.Add(new PoursWhileHeld { Thing = carried, Goal = goal, Picture = jug.Add("Picture"), Spout = default, Seconds = 4 });
+        Session.StepFor(0.1f);
+        Drag(Session.MainCamera!.WorldToScreen(new(-4, 0, 0)), Session.MainCamera.WorldToScreen(new(4, 0, 0)));
+        Session.StepFor(0.6f);
+        Assert.True(IsHeard());
+        jug.Active = false;
+        Session.StepFor(1);
+        Assert.False(IsHeard());
+
+        bool IsHeard() => Session.Kept.AllBelow<AudioObject>().Any(static sound => sound.IsLooping);
     }
 
     [Fact]

@@ -125,6 +125,13 @@ public sealed class SpineDraggableObject : DraggableObject
             Get<PoursWhileHeld>()!.PourUnheld();
     }
 
+    // What it still pours by itself ends with it.
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        AnimateIdle();
+    }
+
     private void GoBack()
     {
         GlideTo(0);

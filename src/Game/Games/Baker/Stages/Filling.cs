@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Baker;
 internal static class Filling
 {
     private const float Seconds = 3.5f;
+    private const float AnswersEvery = 0.8f; // seconds
     private const float Rises = 0.2f; // from where one just sees it over the front
 
     private static readonly Vector3 bakersPlace = Props.At(560, 960);
@@ -52,16 +53,16 @@ internal static class Filling
         };
         ShowTin();
 
-        // Most reach for the bowl first: it rocks, and the flour says that it comes before.
-        var (answering, hopping) = (default(Tween), default(Tween));
+        // Most reach for the bowl first: it rocks, and the flour says that it comes before, as long as the finger is there.
+        var (answering, hopping, latestAnswer) = (default(Tween), default(Tween), 0.0);
         var early = room.Add("Too early", Props.At(1250, 810));
         early.Add(new BoxCollider { Size = new(5.6f, 3.8f) });
         var refused = early.Add(new InteractionDetector());
         refused.OnTouchDown += (_, _) => SayWhatComesFirst();
-        refused.OnTouchUp += (_, finger) =>
+        refused.OnTouchMove += (_, _) =>
         {
-            if (!early.Get<Collider>()!.IsUnder(finger))
-                SayWhatComesFirst(); // pulled to the tin, it has to answer there as well
+            if (Time.Now >= latestAnswer + AnswersEvery)
+                SayWhatComesFirst();
         };
 
         bakery.Script.AddMilestone("Filling")
@@ -83,6 +84,7 @@ internal static class Filling
 
         void SayWhatComesFirst()
         {
+            latestAnswer = Time.Now;
             bowl.Node.PunchPosition(new(0.08f, 0, 0), 0.5f, 8).Play(ref answering);
             if (!falling.IsOn)
                 bag.HopTo(flour.ToWorld(Vector3.Zero), 0.5f, 0.35f, Ease.InOutSine).Play(ref hopping);

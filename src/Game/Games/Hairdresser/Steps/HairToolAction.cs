@@ -5,6 +5,9 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>The child does something to chosen locks with one tool, which can be taken only then.</summary>
 public abstract class HairToolAction : ChildsTurnAction
 {
+    /// <summary>Off: the child may go on with it as it likes.</summary>
+    public bool DeactivateToolAfterCompletion { get; init; } = true;
+
     public override IEnumerable<Chance> Chances => [new(Tool.Chance.Thing, Tool.Chance.Goal)];
 
     protected abstract HairTool Tool { get; }
@@ -30,7 +33,8 @@ public abstract class HairToolAction : ChildsTurnAction
 
     public override void ActionCompleted()
     {
-        Tool.SetAllowed(false); // and it flies home
+        if (DeactivateToolAfterCompletion)
+            Tool.SetAllowed(false); // and it flies home
         base.ActionCompleted();
     }
 

@@ -25,7 +25,7 @@ public sealed class DragForSeconds : ChildsTurnAction
 {
     private const float DragThreshold = 0.01f;
     private const float ParticleHoldTime = 0.2f;
-    private const float TurnSeconds = 0.2f;
+    private const float TurnSeconds = 0.4f;
 
     private readonly ObjectRotationFunctionality objectRotator = new();
     private AudioForTimePlayer? audio;
@@ -201,7 +201,7 @@ public sealed class DragForSeconds : ChildsTurnAction
     private void Turn(float angle)
     {
         if (AngleOnPickup != 0)
-            objectRotator.RotateToAngle(DraggableObject.Node, angle, TurnSeconds, Ease.OutBack);
+            objectRotator.RotateToAngle(DraggableObject.Node, angle, TurnSeconds, Ease.OutQuad);
     }
 
     private void PutToolAway()

@@ -3,6 +3,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A figure's bone goes along with a tool, as batter does with a spoon. Done when the tool was held for long enough.</summary>
 public sealed class WhiskChangeBonePositionAction : ChildsTurnAction
 {
+    private readonly SpriteFadeFunctionality spriteFadeFunctionality = new();
     private float actionTimer;
     private SpineBoneTransformFollower follower = null!;
 
@@ -13,6 +14,11 @@ public sealed class WhiskChangeBonePositionAction : ChildsTurnAction
     public required SkeletonRenderer SkeletonAnimation { get; init; }
 
     public required string BoneName { get; init; }
+
+    /// <summary>What comes or goes as soon as the tool is taken.</summary>
+    public IReadOnlyList<SpriteFadeSettings> SpriteFadeOnDragStartedSettings { get; init; } = [];
+
+    public float SpriteFadeOnDragStartAnimDuration { get; init; } = 0.3f;
 
     public override IEnumerable<Chance> Chances => [new(Draggable.Node, SkeletonAnimation.Node)];
 
@@ -26,6 +32,7 @@ public sealed class WhiskChangeBonePositionAction : ChildsTurnAction
     public override void StopAction()
     {
         base.StopAction();
+        spriteFadeFunctionality.Stop();
         Draggable.SetIsDraggingAllowed(false);
     }
 
@@ -34,6 +41,7 @@ public sealed class WhiskChangeBonePositionAction : ChildsTurnAction
         follower = Node.Add(new SpineBoneTransformFollower { TargetTransformToFollow = Draggable.Node, SkeletonAnimation = SkeletonAnimation, BoneName = BoneName });
         Draggable.SetIsDraggingAllowed(false);
         Draggable.OnDragStarted += follower.StartFollowing;
+        Draggable.OnDragStarted += () => spriteFadeFunctionality.FadeRenderers(SpriteFadeOnDragStartAnimDuration, SpriteFadeOnDragStartedSettings);
         Draggable.OnDragEnded += follower.StopFollowing;
     }
 
