@@ -9,7 +9,6 @@ namespace Activities;
 public abstract class GuidedPart<T> : ActivityPartBase<T>, IOffersTouches where T : struct, Enum
 {
     private const int StaySteps = 30;
-    private const float HandNeeds = 1.6f; // below it; lower, it would leave the picture
 
     private Node? aim;
 
@@ -59,8 +58,7 @@ public abstract class GuidedPart<T> : ActivityPartBase<T>, IOffersTouches where 
         if (chore is not { Goal: { } goal, WorksAtTip: true })
             return chore.Goal;
         aim ??= Node.Add("Aim");
-        var place = goal.WorldPosition + chore.Thing.Get<Collider>()!.WorldBounds.Center.WithZ(0) - chore.Thing.WorldPosition;
-        aim.WorldPosition = place with { Y = MathF.Max(place.Y, Session.MainCamera!.WideView.Y + HandNeeds) };
+        aim.WorldPosition = goal.WorldPosition + chore.Thing.Get<Collider>()!.WorldBounds.Center.WithZ(0) - chore.Thing.WorldPosition;
         return aim;
     }
 
