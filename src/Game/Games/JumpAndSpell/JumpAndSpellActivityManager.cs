@@ -350,6 +350,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         IsSteering = false;
         UIController.HideArrowButtons(ArrowsSeconds);
         occupiedPlatform = PlatformsManager.OutroPlatform!;
+        outroCutscene.ComeBesideLetter();
         Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, FinishWumbleMove);
     }
 

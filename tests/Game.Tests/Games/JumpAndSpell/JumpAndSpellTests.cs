@@ -132,20 +132,21 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.NotNull(plains.ThemeAnimalsDataset.GetAnimalData(Choose(plains, new(3, 5))));
     }
 
-    /// <summary>Whoever catches the last letter isn't alone: the animal has come down with the platforms.</summary>
+    /// <summary>Whoever catches the last letter isn't alone: the animal has come down with the platforms, and then from behind the board.</summary>
     [Fact]
-    public void TheAnimalWaitsAboveTheLastLetter()
+    public void TheAnimalWaitsBesideTheLastLetter()
     {
         Open(1);
         float? above = null;
         var fault = new Robot(Session, step: () =>
         {
             Session.Step();
-            if (above == null && Game.PlatformsManager.OutroPlatform is { HasLetter: false } closing)
-                above = Session.Scene.GetBelow<JumperCutsceneOutroObject>()!.AnimalVisualTransform.WorldPosition.Y - closing.Node.WorldPosition.Y;
+            var film = Session.Scene.GetBelow<JumperCutsceneOutroObject>()!;
+            if (Game.PlatformsManager.OutroPlatform is { } closing && !film.OutroWumbleTransform.Active)
+                above = film.AnimalVisualTransform.WorldPosition.Y - closing.Node.WorldPosition.Y;
         }).Play(600);
         Assert.Null(fault);
-        Assert.Equal(JumperCutsceneOutroObject.AboveLetter, above!.Value, 0.05f);
+        Assert.Equal(0, above!.Value, 0.05f);
     }
 
     /// <summary>The finished word is the cleanest of all: no letter hides a part of the one beside it.</summary>

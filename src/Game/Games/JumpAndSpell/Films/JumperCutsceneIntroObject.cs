@@ -13,7 +13,7 @@ public sealed class JumperCutsceneIntroObject : JumperCutsceneObjectBase
     private const float GoSeconds = 0.3f;
     private const float LetterStep = 1.9f;
     private const float NameWidth = 8.6f;
-    private const float RoomForLetter = 1.6f; // those of long names are smaller
+    private const float RoomForLetter = 1.9f; // those of long names are smaller, so that none hides another
     private const float AboveHead = 9.4f; // also while it jumps
 
     private static readonly Vector3 onGround = new(2, -3.6f, 0);

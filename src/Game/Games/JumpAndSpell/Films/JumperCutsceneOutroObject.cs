@@ -9,9 +9,7 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
     /// <summary>Of the way to the middle.</summary>
     public const float GlideSeconds = 0.6f;
 
-    /// <summary>Where it stands above the last letter: low enough for its face to be seen below the board.</summary>
-    public const float AboveLetter = 2;
-
+    private const float AboveLetter = 2; // low enough for its face to be seen below the board
     private const float WumblePlatformSize = 1.46f;
     private const float WumblePlatformY = -1.91f;
     private const float SizeFromAfar = 0.5f;
@@ -62,6 +60,9 @@ public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
         AnimalVisualTransform.MoveYTo(animalY, PlatformsManager.MoveDurationSeconds, Ease.OutSine).Play(ref animalMoveTween);
         AnimalVisualTransform.ScaleTo(SizeAt(animalY), PlatformsManager.MoveDurationSeconds, Ease.OutSine).Play(ref growing);
     }
+
+    /// <summary>Once nobody needs the platforms below any more: the board would hide horns and combs.</summary>
+    public void ComeBesideLetter() => AnimalVisualTransform.MoveYTo(animalY - AboveLetter, GlideSeconds, Ease.InOutSine).Play(ref animalMoveTween);
 
     /// <summary>The Wumble's platform takes the place of the one that it stands on.</summary>
     public void TakeOver(WorldPlatform closingPlatform)
