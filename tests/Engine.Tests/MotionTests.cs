@@ -76,6 +76,29 @@ public sealed class MotionTests : IDisposable
         Assert.Equal(2, ball.Scale.X, 3);
     }
 
+    /// <summary>Also when each touch takes the place of the one before.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoDrumsOnAThingLeavesItUpright(bool stopsBefore)
+    {
+        Tween tween = default;
+        for (var i = 0; i < 6; i++)
+        {
+            if (stopsBefore)
+                tween.Stop();
+            tween = ball.PunchAngles(new(0, 0, 12), 0.6f, 8).Play();
+            session.StepFor(0.12f);
+            Assert.NotEqual(0, ball.Angle);
+        }
+        session.StepFor(1);
+        Assert.Equal(0, ball.Angle);
+        ball.Angle = 5;
+        ball.PunchAngles(new(0, 0, 12), 0.6f, 8).Play();
+        session.StepFor(1);
+        Assert.Equal(5, ball.Angle);
+    }
+
     [Fact]
     public void ASequenceGoesOnWhenWhatItMovedWasEaten()
     {

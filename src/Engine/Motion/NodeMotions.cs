@@ -1,10 +1,15 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Wumbles.Engine;
 
 /// <summary>The usual movements of objects. Each needs a <see cref="Motion.Play(Action?, bool)"/> or a place in a sequence.</summary>
 public static class NodeMotions
 {
+    private static readonly ConditionalWeakTable<Node, Swung> swungPositions = [];
+    private static readonly ConditionalWeakTable<Node, Swung> swungScales = [];
+    private static readonly ConditionalWeakTable<Node, Swung> swungAngles = [];
+
     public static Motion MoveTo(this Node node, Vector3 to, float seconds, Easing ease) =>
         Between(node, seconds, ease, () => node.Position, to, value => node.Position = value);
 
@@ -47,23 +52,23 @@ public static class NodeMotions
     /// <param name="strength">How far the first swing goes.</param>
     /// <param name="frequency">Swings a second.</param>
     public static Motion PunchPosition(this Node node, Vector3 strength, float seconds, float frequency = 10, bool fades = true, Ease ease = Ease.OutQuad) =>
-        Swing(node, strength, seconds, frequency, fades, ease, () => node.Position, value => node.Position = value, null);
+        Swing(node, strength, seconds, frequency, fades, ease, swungPositions, () => node.Position, value => node.Position = value, null);
 
     public static Motion PunchScale(this Node node, Vector3 strength, float seconds, float frequency = 10, bool fades = true, Ease ease = Ease.OutQuad) =>
-        Swing(node, strength, seconds, frequency, fades, ease, () => node.Scale, value => node.Scale = value, null);
+        Swing(node, strength, seconds, frequency, fades, ease, swungScales, () => node.Scale, value => node.Scale = value, null);
 
     public static Motion PunchAngles(this Node node, Vector3 strength, float seconds, float frequency = 10, bool fades = true, Ease ease = Ease.OutQuad) =>
-        Swing(node, strength, seconds, frequency, fades, ease, () => node.Angles, value => node.Angles = value, null);
+        Swing(node, strength, seconds, frequency, fades, ease, swungAngles, () => node.Angles, value => node.Angles = value, null);
 
     /// <summary>Like a punch, but every swing goes somewhere else.</summary>
     public static Motion ShakePosition(this Node node, Vector3 strength, float seconds, float frequency = 10, bool fades = true, Ease ease = Ease.OutQuad) =>
-        Swing(node, strength, seconds, frequency, fades, ease, () => node.Position, value => node.Position = value, node.Session.Random);
+        Swing(node, strength, seconds, frequency, fades, ease, swungPositions, () => node.Position, value => node.Position = value, node.Session.Random);
 
     public static Motion ShakeAngles(this Node node, Vector3 strength, float seconds, float frequency = 10, bool fades = true, Ease ease = Ease.OutQuad) =>
-        Swing(node, strength, seconds, frequency, fades, ease, () => node.Angles, value => node.Angles = value, node.Session.Random);
+        Swing(node, strength, seconds, frequency, fades, ease, swungAngles, () => node.Angles, value => node.Angles = value, node.Session.Random);
 
     public static Motion ShakeScale(this Node node, Vector3 strength, float seconds, float frequency = 10, bool fades = true, Ease ease = Ease.OutQuad) =>
-        Swing(node, strength, seconds, frequency, fades, ease, () => node.Scale, value => node.Scale = value, node.Session.Random);
+        Swing(node, strength, seconds, frequency, fades, ease, swungScales, () => node.Scale, value => node.Scale = value, node.Session.Random);
 
     public static Motion Between(object owner, float seconds, Easing ease, Func<float> get, float to, Action<float> set)
     {
@@ -89,19 +94,23 @@ public static class NodeMotions
         return Motion.Of(seconds, ease, t => set(Color.Lerp(from, to, t)), owner, () => from = get());
     }
 
-    private static Motion Swing(Node node, Vector3 strength, float seconds, float frequency, bool fades, Ease ease, Func<Vector3> get, Action<Vector3> set, Random? random)
+    private static Motion Swing(Node node, Vector3 strength, float seconds, float frequency, bool fades, Ease ease, ConditionalWeakTable<Node, Swung> swung, Func<Vector3> get, Action<Vector3> set, Random? random)
     {
-        var rest = Vector3.Zero;
+        var own = new Swung();
         var swings = Math.Max(1, (int)MathF.Round(seconds * frequency));
         var targets = new Vector3[swings + 1];
         return Motion.Of(seconds, Ease.Linear, t =>
         {
             var place = Math.Clamp(t, 0, 1) * swings;
             var swing = Math.Min((int)place, swings - 1);
-            set(rest + Vector3.Lerp(targets[swing], targets[swing + 1], Eases.At(ease, place - swing)));
+            own.Latest = own.Rest + Vector3.Lerp(targets[swing], targets[swing + 1], Eases.At(ease, place - swing));
+            set(own.Latest);
         }, node, () =>
         {
-            rest = get();
+            own = swung.GetOrCreateValue(node);
+            // Children drum on things. Who begins in the middle of another swing must not take that for its rest.
+            if (own.Latest != get())
+                own.Rest = own.Latest = get();
             for (var i = 1; i < swings; i++)
             {
                 var size = fades ? 1 - (i - 1f) / swings : 1;
@@ -110,5 +119,13 @@ public static class NodeMotions
                     : new Vector3(strength.X * random.Range(-size, size), strength.Y * random.Range(-size, size), strength.Z * random.Range(-size, size));
             }
         });
+    }
+
+    /// <summary>Where something was before it swung, and where the latest swing has left it.</summary>
+    private sealed class Swung
+    {
+        public Vector3 Rest { get; set; }
+
+        public Vector3 Latest { get; set; }
     }
 }

@@ -6,13 +6,10 @@ public sealed partial class NarratorPlayer
     private const float FirstReminderSeconds = 10;
     private const float NextReminderSeconds = 28;
 
-    /// <summary>What the helping hands know: whether there is something to do at all, and how a game asks for it.</summary>
+    /// <summary>What the helping hands know: whether there is something to do now, and how a game asks for it.</summary>
     public sealed class Help
     {
-        /// <summary>Hands that may come. Without any, nobody knows when the child could do something.</summary>
-        public int Hands { get; set; }
-
-        /// <summary>One has shown something since the last touch.</summary>
+        /// <summary>A hand has helped since the last touch. During a show none does, and nobody wants to hear of a task then.</summary>
         public bool IsShown { get; set; }
 
         /// <summary>In place of the task as it was told at first.</summary>
@@ -21,6 +18,7 @@ public sealed partial class NarratorPlayer
 
     private float idleSeconds;
     private float sinceReminder = NextReminderSeconds;
+    private bool isWon;
 
     /// <summary>The running part of the game.</summary>
     public int Part { get; set; }
@@ -40,7 +38,7 @@ public sealed partial class NarratorPlayer
         }
         idleSeconds += Time.Delta;
         sinceReminder += Time.Delta;
-        if (idleSeconds < FirstReminderSeconds || sinceReminder < NextReminderSeconds || (help.Hands > 0 && !help.IsShown))
+        if (idleSeconds < FirstReminderSeconds || sinceReminder < NextReminderSeconds || !help.IsShown || isWon)
             return;
         sinceReminder = 0;
         if (help.Remind != null)

@@ -88,8 +88,8 @@ public sealed partial class NarratorPlayer : Component
         return convertedData != null;
     }
 
-    /// <summary>The next praise is said in any case: the game is won.</summary>
-    public void PraiseForSure() => praises = 0;
+    /// <summary>The game is won: the next praise is said in any case, and nobody is reminded of anything.</summary>
+    public void PraiseForSure() => (praises, isWon) = (0, true);
 
     protected override void OnStep()
     {

@@ -177,7 +177,10 @@ public sealed class NarratorTests : IDisposable
     {
         var narrator = AddNarrator();
         narrator.Part = part;
-        Assert.True(session.StepUntil(() => narrator.IsPlayingNarration, 12));
+        session.StepFor(20);
+        Assert.Empty(AudioController.Sounds); // a show, in which there is nothing to do
+        session.Get<NarratorPlayer.Help>().IsShown = true;
+        session.StepFor(0.1f);
         Assert.Equal([expected], AudioController.Sounds.Select(sound => sound.Clip!.Name));
     }
 

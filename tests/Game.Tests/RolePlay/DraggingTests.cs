@@ -36,10 +36,20 @@ public sealed class DraggingTests : GameTest
         Assert.Equal(isDone, !step.IsWorking);
     }
 
-    [Fact]
-    public void OnItsWayHomeItCanBeTakenWhereItBelongs()
+    /// <summary>Also when its stage has ended in mid-drag, and the next one wants it, too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnItsWayHomeItCanBeTakenWhereItBelongs(bool isNextStage)
     {
-        Drag(OnScreen(-5), OnScreen(0));
+        Drag(OnScreen(-5), OnScreen(0), release: !isNextStage);
+        if (isNextStage)
+        {
+            thing.SetIsDraggingAllowed(false);
+            Session.Input.Release(OnScreen(0));
+            Session.Step();
+            thing.SetIsDraggingAllowed(true);
+        }
         Session.StepFor(0.1f);
         Assert.True(thing.Node.X > -3);
         Drag(OnScreen(-4.8f), OnScreen(-2.8f), release: false);
@@ -61,6 +71,22 @@ public sealed class DraggingTests : GameTest
         Session.Input.Release(OnScreen(0));
         Session.Step();
         Assert.True(idle.IsPlaying);
+    }
+
+    /// <summary>A tool that is skipped in the hand may be needed elsewhere.</summary>
+    [Fact]
+    public void WhatWasHiddenInTheHandHasANewHomeWhereItIsShownAgain()
+    {
+        Drag(OnScreen(-5), OnScreen(0), release: false);
+        thing.Node.Active = false;
+        Session.Input.Release(OnScreen(0));
+        Session.StepFor(1);
+        thing.Node.X = -2;
+        thing.Node.Active = true;
+        Session.Step();
+        Drag(OnScreen(-2), OnScreen(1));
+        Session.StepFor(0.6f);
+        Assert.Equal(-2, thing.Node.X, 0.01f);
     }
 
     /// <summary>Also one that had a place of its own for its return.</summary>

@@ -131,15 +131,11 @@ public sealed class IdleHint : Component
         (Help.IsShown, Help.Remind) = (true, Remind);
     }
 
-    protected override void OnEnabled()
-    {
-        Help.Hands++;
-        Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved += Remember;
-    }
+    protected override void OnEnabled() => Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved += Remember;
 
     protected override void OnDisabled()
     {
-        Help.Hands--;
+        Help.IsShown = false;
         Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved -= Remember;
         Rest();
     }

@@ -32,6 +32,20 @@ public sealed class DressingTests : GameTest
         (bool Plain, bool Flower, bool Donut) Seen() => (plain.Active, flower.Active, donut.Active);
     }
 
+    /// <summary>Put on, taken off while it falls, and then the stage is skipped.</summary>
+    [Fact]
+    public void APartThatIsShownAtOnceIsInItsPlace()
+    {
+        var flag = Session.Scene.Add("Flag", new(1, 2, 0));
+        var part = new DressupItem("Flag", "Mechanic/Wheel", flag);
+        part.Select(static () => { });
+        Session.StepFor(0.1f);
+        Assert.True(flag.Y > 2);
+        part.Deselect();
+        part.Show();
+        Assert.Equal(new(1, 2, 0), flag.Position);
+    }
+
     [Fact]
     public void TheTyresOfACarThatIsBackSitOnItsBones()
     {

@@ -35,8 +35,8 @@ public class DressupItem
     public void Deselect()
     {
         tween.Stop();
-        foreach (var piece in Pieces)
-            piece.Active = false;
+        for (var i = 0; i < Pieces.Count; i++)
+            (Pieces[i].Active, Pieces[i].Position, Pieces[i].Scale) = (false, places[i], sizes[i]); // it may have been on its way
     }
 
     /// <summary>At once, as when a stage is skipped.</summary>

@@ -4,10 +4,12 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class JumpAnimation : PlayerAnimationFunctionality
 {
     private const float AnticipationDuration = 0.15f;
-    private const float StretchDuration = 0.7f * AnticipationDuration;
-
-    private static readonly Vector3 anticipationScale = new(1.2f, 0.8f, 1);
-    private static readonly Vector3 stretchScale = new(0.8f, 1.2f, 1);
+    private const float AnticipationScaleX = 1.2f;
+    private const float AnticipationScaleY = 0.8f;
+    private const float StretchScaleX = 0.8f;
+    private const float StretchScaleY = 1.2f;
+    private const float StretchDurationMultiplier = 0.7f; // of the crouch
+    private const float MidJumpResetDurationMultiplier = 0.5f; // of the flight
 
     private Vector3 originalScale;
     private float angle;
@@ -49,9 +51,9 @@ public sealed class JumpAnimation : PlayerAnimationFunctionality
         return !UseJumpAnimations
             ? Motion.Sequence(leap, land)
             : Motion.Sequence(
-                ObjectRoot.ScaleTo(originalScale * anticipationScale, AnticipationDuration, Ease.InOutSine),
-                ObjectRoot.ScaleTo(originalScale * stretchScale, StretchDuration, Ease.OutCubic),
-                Motion.Together(leap, ObjectRoot.ScaleTo(originalScale, JumpDuration / 2, Ease.InSine)),
+                ObjectRoot.ScaleTo(originalScale * new Vector3(AnticipationScaleX, AnticipationScaleY, 1), AnticipationDuration, Ease.InOutSine),
+                ObjectRoot.ScaleTo(originalScale * new Vector3(StretchScaleX, StretchScaleY, 1), AnticipationDuration * StretchDurationMultiplier, Ease.OutCubic),
+                Motion.Together(leap, ObjectRoot.ScaleTo(originalScale, JumpDuration * MidJumpResetDurationMultiplier, Ease.InSine)),
                 land,
                 LandingAnimationFunctionality.LandingSquash(ObjectRoot, originalScale));
     }

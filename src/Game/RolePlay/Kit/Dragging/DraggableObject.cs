@@ -95,6 +95,7 @@ public class DraggableObject : Component, ICarried
         IsDraggingAllowed = allowed;
         if (ObjectCollider is { } collider && (allowed || DisableColliderWhenDraggingNotAllowed))
             collider.IsEnabled = allowed;
+        draggableToStartPositionReturner.SetCanBeTaken(allowed);
         if (!allowed)
             RemoveTouch();
         OnDragAllowed?.Invoke(allowed);
@@ -200,7 +201,11 @@ public class DraggableObject : Component, ICarried
         PrepareInteractionDetection();
         if (!IsDraggingAllowed && DisableColliderWhenDraggingNotAllowed && ObjectCollider is { } collider)
             collider.IsEnabled = false;
-        draggableToStartPositionReturner.OnCompleted += () => TrySetSiblingIndexForDragging(false);
+        draggableToStartPositionReturner.OnCompleted += () =>
+        {
+            TrySetSiblingIndexForDragging(false);
+            isReturnPositionSet &= IsActiveAndEnabled; // who is shown again may lie elsewhere
+        };
     }
 
     protected override void OnDisabled()

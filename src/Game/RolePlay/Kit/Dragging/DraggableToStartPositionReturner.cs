@@ -35,6 +35,13 @@ public sealed class DraggableToStartPositionReturner
         Motion.Of(ReturnDuration, Ease.Linear, _ => KeepPlace(), draggableTransform).Play(ref keepingPlace);
     }
 
+    /// <summary>On its way, as the next step may begin meanwhile.</summary>
+    public void SetCanBeTaken(bool canBeTaken)
+    {
+        if (IsReturning)
+            emptyPlace!.IsEnabled = canBeTaken;
+    }
+
     /// <summary>Taken by the thing itself it goes on from there, and by its place from where it will be in a moment.</summary>
     public void StopFor(Vector2 finger)
     {

@@ -15,9 +15,7 @@ public sealed class OutlineShaderController : Renderer
         var node = source.Node.Parent!.Add($"Outline of {source.Node.Name}");
         node.Index = source.Node.Index;
         var outline = node.Add(new OutlineShaderController { source = source, width = width, Order = source.Order, Alpha = 0 });
-        var material = outline.OwnMaterial("Outline");
-        material.Set("_OutlineWidth", width);
-        material.Set("_OutlineReferenceTexWidth", source.Sprite!.Size.X);
+        outline.OwnMaterial("Outline").Set("_OutlineWidth", width);
         return outline;
     }
 
@@ -25,6 +23,7 @@ public sealed class OutlineShaderController : Renderer
     {
         if (Alpha <= 0 || !source.IsActiveAndEnabled || source.Sprite is not { } sprite)
             return;
+        Material!.Set("_OutlineReferenceTexWidth", sprite.Size.X); // it may show another picture by now
         // Beyond the picture's edge, where the line runs.
         var (room, uv) = (2 * width / Sprite.PixelsPerUnit, sprite.Uv);
         var share = new Vector2(room) / source.Bounds.Size * uv.Size;

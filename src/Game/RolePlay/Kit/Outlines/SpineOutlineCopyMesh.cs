@@ -18,8 +18,8 @@ public sealed class SpineOutlineCopyMesh : Renderer
         node.Index = source.Node.Index;
         var outline = node.Add(new SpineOutlineCopyMesh { source = source, Order = source.Order });
         outline.Line = outline.OwnMaterial("Outline");
-        outline.Line.Set(nameof(SpineOutlineSettingsType._OutlineWidth), 0);
-        outline.Line.Set(nameof(SpineOutlineSettingsType._ThresholdEnd), 1);
+        outline.Line.Set(nameof(SpineOutlineSettingsType._OutlineWidth), SpineOutlineCreator.DisabledOutlineWidth);
+        outline.Line.Set(nameof(SpineOutlineSettingsType._ThresholdEnd), SpineOutlineCreator.DisabledOutlineThreshold);
         return outline;
     }
 

@@ -14,10 +14,12 @@ public enum SpineOutlineSettingsType
 public sealed record SpineOutlineSettingChanger(SpineOutlineSettingsType SettingType, float SettingValue, float ChangeDuration = 0.25f)
 {
     /// <summary>The line comes out of the figure.</summary>
-    public static IReadOnlyList<SpineOutlineSettingChanger> Grow { get; } = [new(SpineOutlineSettingsType._OutlineWidth, 9), new(SpineOutlineSettingsType._ThresholdEnd, 0.6f)];
+    public static IReadOnlyList<SpineOutlineSettingChanger> Grow { get; } =
+        [new(SpineOutlineSettingsType._OutlineWidth, OutlineShaderController.UsualWidth), new(SpineOutlineSettingsType._ThresholdEnd, SpineOutlineCreator.OutlineThreshold)];
 
     /// <summary>It goes back into it.</summary>
-    public static IReadOnlyList<SpineOutlineSettingChanger> Shrink { get; } = [new(SpineOutlineSettingsType._OutlineWidth, 0), new(SpineOutlineSettingsType._ThresholdEnd, 1)];
+    public static IReadOnlyList<SpineOutlineSettingChanger> Shrink { get; } =
+        [new(SpineOutlineSettingsType._OutlineWidth, SpineOutlineCreator.DisabledOutlineWidth), new(SpineOutlineSettingsType._ThresholdEnd, SpineOutlineCreator.DisabledOutlineThreshold)];
 
     public Tween Apply(Material material)
     {

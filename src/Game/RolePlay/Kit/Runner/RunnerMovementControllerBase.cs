@@ -29,6 +29,8 @@ public abstract class RunnerMovementControllerBase : Component
 
     public virtual void StartMovement()
     {
+        if (IsMoving)
+            StopMovement(); // or one touch would count twice
         mover = new(Node, MovementSpeed);
         IsMoving = true;
         isPaused = false;

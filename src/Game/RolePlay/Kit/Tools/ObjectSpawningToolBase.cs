@@ -76,8 +76,7 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
         if (ObjectsToSpawn.Count == 0)
             return;
         var thing = IsMaxObjectsAmountSpawned() ? RespawnFirstOne() : SpawnNewObject();
-        thing.WorldPosition = (Fit?.Invoke(place) ?? place).WithZ(0);
-        thing.Index = int.MaxValue;
+        SetSettingsToObject(thing, place);
         spawned.Add(thing);
         TryCallSpawnedObjectMethod(thing);
         if (isHeard)
@@ -91,6 +90,12 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
     protected override void OnCreated() => InteractionDetector.SetDetectionAllowed(false);
 
     private bool IsMaxObjectsAmountSpawned() => MaxAmountToSpawn > 0 && spawned.Count >= MaxAmountToSpawn;
+
+    private void SetSettingsToObject(Node thing, Vector2 place)
+    {
+        thing.WorldPosition = (Fit?.Invoke(place) ?? place).WithZ(0);
+        thing.Index = int.MaxValue; // over all others
+    }
 
     private static void TryCallSpawnedObjectMethod(Node thing) => thing.Get<ISpawningToolObject>()?.OnSpawned();
 
