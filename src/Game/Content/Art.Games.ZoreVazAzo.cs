@@ -19,8 +19,8 @@ public static partial class Art
             public static readonly DrawingName Counter = new("games/ZoreVazAzo/counter");
             public static readonly DrawingName KeyBlue = new("games/ZoreVazAzo/key-blue");
             public static readonly DrawingName KeyClear = new("games/ZoreVazAzo/key-clear");
-            public static readonly DrawingName KeyGlow = new("games/ZoreVazAzo/key-glow");
             public static readonly DrawingName KeyGreen = new("games/ZoreVazAzo/key-green");
+            public static readonly DrawingName KeyHollow = new("games/ZoreVazAzo/key-hollow");
             public static readonly DrawingName KeyOff = new("games/ZoreVazAzo/key-off");
             public static readonly DrawingName KeyOrange = new("games/ZoreVazAzo/key-orange");
             public static readonly DrawingName KeyPurple = new("games/ZoreVazAzo/key-purple");

@@ -22,7 +22,7 @@ public sealed class ShoppingListBubble : Component
         node.Add(new UiImage { Sprite = Art.Ui.SpeechBubble, CatchesTouches = false });
         var tail = node.AddUi("Tail", new(84, 90), at: new(156, 0));
         tail.Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
-        tail.Angle = 90;
+        (tail.Angle, tail.Scale) = (90, new(-1, 1, 1)); // up to the face
         node.AddUi("Disc", new(194), at: new(0, 12)).Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false });
         var image = node.AddUi("Product", new(160), at: new(0, 12)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
         image.Node.Scale = Vector3.Zero;

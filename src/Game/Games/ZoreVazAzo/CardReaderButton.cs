@@ -23,7 +23,7 @@ public sealed class CardReaderButton : AnimatableButton
 
     public required Node Lit { get; init; }
 
-    /// <summary>Around a colour that is pressed, or behind another key whose turn has come.</summary>
+    /// <summary>The hollow above a colour that is pressed, or a light behind another key whose turn has come.</summary>
     public required Node Highlight { get; init; }
 
     public bool IsPressed { get; private set; }
@@ -51,9 +51,9 @@ public sealed class CardReaderButton : AnimatableButton
         var node = terminal.Add($"{type}", at.WithZ(0));
         var middle = new Vector3(0, -0.14f, 0);
         node.Add("Off", middle).Add(new SpriteRenderer { Sprite = KeyOff, Order = Order });
-        var highlight = node.Add("Glow", middle);
+        var highlight = node.Add("Highlight", middle);
         var isColor = type < CardReaderButtonType.Clear;
-        highlight.Add(new SpriteRenderer { Sprite = isColor ? KeyGlow : CodeNext, Order = Order + 1 });
+        highlight.Add(new SpriteRenderer { Sprite = isColor ? KeyHollow : CodeNext, Order = Order + 1 });
         highlight.Scale = new(isColor ? 1 : LightScale);
         highlight.Active = false;
         var lit = node.Add("Lit", middle);

@@ -155,13 +155,21 @@ public sealed class StrokeTests : GameTest
         Assert.InRange(wumble.Progress, 0.8f, 1);
     }
 
-    [Fact]
-    public void WhoLetsGoWithTheWumbleOnTheStarHasFinished()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // a quick hand runs past the end, and leaves the Wumble behind
+    public void WhoLetsGoWithTheWumbleOnTheStarHasFinished(bool isLost)
     {
         Start("O");
         var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(0)));
         Lead(stroke, 0, 1 - 1.4f / stroke.Length);
+        if (isLost)
+        {
+            Session.Input.Move(OnScreen(stroke.At(1) + new Vector2(3, 3)));
+            Session.StepFor(0.2f);
+            Assert.False(wumble.TracingStarted);
+        }
         Session.Input.Release(OnScreen(stroke.At(1)));
         Session.StepFor(0.1f);
         Assert.True(isDone);

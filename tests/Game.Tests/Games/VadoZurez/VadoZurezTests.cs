@@ -39,6 +39,25 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Empty(Errors);
     }
 
+    /// <summary>The picture in the list is enough for a quick child: its tap on that part is kept until the Wumble can go.</summary>
+    [Fact]
+    public void ATapOnThePartThatIsBeingShownIsObeyed()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        Assert.True(Session.StepUntil(() =>
+        {
+            if (Maze.Wumble.IsInteractive && !Maze.Wumble.IsOnItsWay)
+                Tap(Session.MainCamera!.WorldToScreen(Maze.Maze.GetFinishTileWorldPosition()));
+            return Maze.MistakesCount > 0;
+        }, 60));
+        Session.StepFor(2.5f);
+        Assert.False(Maze.Wumble.IsInteractive);
+        var part = Things.Where(static part => !part.IsCollected).MinBy(part => Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, part.Cell).Count)!;
+        Tap(Session.MainCamera!.WorldToScreen(part.Node.WorldPosition));
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsOnItsWay, 3));
+    }
+
     /// <summary>A hand that holds the Wumble by its face and rests on the part's middle has brought it there.</summary>
     [Fact]
     public void TheFingerOnAPartFetchesIt()

@@ -8,11 +8,16 @@ public sealed class BalancingScaleController : AbstractScaleController
     private const float AfterSwing = 2.5f;
     private const float PanSwing = 0.02f; // for each degree a second that the beam turns
     private const float MostPanSwing = 5;
+    private const float PointerLeast = 16; // degrees: beside the green field, however little is too much
+    private const float PointerMost = 28;
+    private const float PointerSpeed = 0.12f;
 
     private Dictionary<Direction, ScalePlate> balancingPlates = [];
     private Tween rotateTween;
     private double settlesAt;
     private float latestAngle;
+    private Vector3 pointerPlace;
+    private float pointerAngle;
 
     public required Node BalancingArm { get; init; }
 
@@ -23,6 +28,9 @@ public sealed class BalancingScaleController : AbstractScaleController
     public required float ArmLength { get; init; }
 
     public required Sprite HintSprite { get; init; }
+
+    /// <summary>Turns about the arm's middle, and further than the arm: a child reads it.</summary>
+    public required Node Pointer { get; init; }
 
     /// <summary>After each change of a plate. None while both hold the same.</summary>
     public event Action<Direction>? OnSideHeavier;
@@ -66,6 +74,7 @@ public sealed class BalancingScaleController : AbstractScaleController
     protected override void OnCreated()
     {
         base.OnCreated();
+        pointerPlace = BalancingArm.ToLocal(Pointer.WorldPosition);
         ShowLevel(false);
     }
 
@@ -77,6 +86,7 @@ public sealed class BalancingScaleController : AbstractScaleController
         var angle = BalancingArm.Angle;
         var lag = Math.Clamp((angle - latestAngle) / Time.Delta * PanSwing, -MostPanSwing, MostPanSwing);
         latestAngle = angle;
+        TurnPointer(angle);
         var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);
         for (var i = 0; i < Hooks.Count; i++)
         {
@@ -84,5 +94,14 @@ public sealed class BalancingScaleController : AbstractScaleController
             Hooks[i].Position = BalancingArm.Position + new Vector3(cos * reach, sin * reach, 0);
             Hooks[i].Angle = Maths.Lerp(Hooks[i].Angle, lag, 0.15f);
         }
+    }
+
+    private void TurnPointer(float armAngle)
+    {
+        var wanted = PointerLeast * MathF.Tanh(armAngle) + (PointerMost - PointerLeast) * armAngle / BalancingAngleMax;
+        pointerAngle += (wanted - pointerAngle) * PointerSpeed;
+        var (sin, cos) = MathF.SinCos((pointerAngle - armAngle) * Maths.DegreesToRadians);
+        Pointer.WorldPosition = BalancingArm.ToWorld(new(cos * pointerPlace.X - sin * pointerPlace.Y, sin * pointerPlace.X + cos * pointerPlace.Y, pointerPlace.Z));
+        Pointer.Angle = pointerAngle - armAngle;
     }
 }

@@ -72,6 +72,7 @@ public static class ScalesDataset
             Hooks = [left, right],
             ArmLength = 3.3f,
             BalancingArm = arm,
+            Pointer = beam.Part("pointer"),
             Beam = (beam.Part("beam"), beam.Part("beam-level")),
             HintSprite = HintBalance,
             ParticlesLocation = node.Add("Fireworks", new(0, 3.4f, 0)),

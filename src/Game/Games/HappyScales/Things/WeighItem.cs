@@ -350,17 +350,15 @@ public class WeighItem : DraggableWorldObject
 
     private void OnItemClick()
     {
-        if (itemClickState == WeighItemState.OnScale)
-        {
-            ChangeState(WeighItemState.Jump);
-            JumpToTargetPosition(LastGroundPosition);
-        }
-        else if (jumpsTo != null && itemClickState is WeighItemState.Enabled or WeighItemState.NotOnScale)
+        if (jumpsTo != null && itemClickState is WeighItemState.Enabled or WeighItemState.NotOnScale)
         {
             FlyOnto(jumpsTo);
+            return;
         }
-        else
-            OnTappedInVain?.Invoke();
+        ChangeState(WeighItemState.Jump);
+        JumpToTargetPosition(LastGroundPosition);
+        if (itemClickState != WeighItemState.OnScale)
+            OnTappedInVain?.Invoke(); // it has heard, but can't get there by itself
     }
 
     private void JumpToTargetPosition(Vector3 target)

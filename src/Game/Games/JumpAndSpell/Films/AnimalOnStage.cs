@@ -30,9 +30,17 @@ public static class AnimalOnStage
     {
         const float Size = 62;
         const float Step = 66;
-        var place = endScreen.MakeRoom(1, theme.ThemeName == ThemeType.Space ? 520 : 430, 1)[0];
-        AddFigure(place, animal, theme, default, height: 6.4f); // as tall as the Wumble;
-        var top = HasLongEars(animal) ? 732 : theme.ThemeName == ThemeType.Space ? 690 : 645; // a helmet reaches higher
+        var isInSpace = theme.ThemeName == ThemeType.Space;
+        var place = endScreen.MakeRoom(1, isInSpace ? 520 : 430, 1)[0];
+        // As tall as the Wumble, unless a helmet over long ears leaves no room for the name. A helmet reaches higher than a head.
+        var (height, top) = (HasLongEars(animal), isInSpace) switch
+        {
+            (true, true) => (5.8f, 680f),
+            (true, false) => (6.4f, 732),
+            (false, true) => (6.4f, 690),
+            _ => (6.4f, 645),
+        };
+        AddFigure(place, animal, theme, default, height);
         for (var i = 0; i < name.Count; i++)
         {
             var fromMiddle = i - (name.Count - 1) / 2f;

@@ -6,7 +6,8 @@ namespace Activities.TeethCleaning;
 public sealed class ScrapeTonguePart : TeethCleaningPartBase
 {
     private const float CompletionFrac = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
-    private const float HandReaches = 1.3f; // below the tongue's middle; lower, the hand would leave the picture
+    private const float HandRubs = 0.8f; // to both sides
+    private const float HandNeeds = 0.9f; // below its fingertip, or it would leave the picture
 
     private const float ShakeCooldown = 0.1f;
     private const float ShakeStrength = 4;
@@ -46,6 +47,12 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         yield return Wait.Seconds(1);
     }
 
+    public override void Initialize()
+    {
+        base.Initialize();
+        Hint = new() { Show = ShowRubbing, Remind = Remind };
+    }
+
     protected override void TryInitializeTools()
     {
         scraper = GetTool<ToolTongueScraper>();
@@ -75,10 +82,20 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         if (isClean)
             return;
         var undone = eraser!.DrawingFunctionality.FindUndone().XY();
-        Chore = new(scraper.Node, Mark(undone with { Y = MathF.Max(undone.Y, Mouth.Tongue.Y - HandReaches) }), WorksAtTip: true);
+        Chore = new(scraper.Node, Mark(undone), WorksAtTip: true);
         rest.WorldPosition = undone.WithZ(0);
         rest.Active = eraser.ErasedFraction > CompletionFrac / 2;
         if (rest.Active)
             Glimmer.Add(rest, 1.5f, ActivityPartsMouth.TongueOrder + 2);
+    }
+
+    /// <summary>On the tongue itself: the scraper comes along, and its handle would take the hand out of the picture.</summary>
+    private IHintHandController? ShowRubbing()
+    {
+        if (Chore?.Goal is not { } goal)
+            return null;
+        var place = goal.WorldPosition with { Y = MathF.Max(goal.WorldPosition.Y, Session.MainCamera!.WideView.Y + HandNeeds) };
+        var side = new Vector3(HandRubs, 0, 0);
+        return HintHandManager.HintAlong([place - side, place + side, place - side]);
     }
 }

@@ -323,7 +323,8 @@ public sealed class SplineDraggingObject : Component
 
     private void LetGo()
     {
-        if (TracingStarted && 1 - currentT < MathF.Min(ArrivalDistance / Spline!.Length, ArrivalShare))
+        // Also for a finger that was too quick at the end and has lost it.
+        if (wasPressingLastFrame && currentT > 0 && 1 - currentT < MathF.Min(ArrivalDistance / Spline!.Length, ArrivalShare))
         {
             wasPressingLastFrame = false;
             Complete();

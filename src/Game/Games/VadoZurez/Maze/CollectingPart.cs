@@ -19,6 +19,7 @@ public sealed class CollectingPart : VadoZurezPartBase
     private const float LooksSeconds = 1.5f;
 
     private bool isShowingMissing;
+    private Vector2? tapWhileShowing;
 
     public required MazeTilesManager Maze { get; init; }
 
@@ -60,7 +61,7 @@ public sealed class CollectingPart : VadoZurezPartBase
         Wumble.OnFinishTileReached += TryCompleteCollectingPart;
         Wumble.HasPart = AssemblyObjectsManager.IsAnyMissingAt;
         Wumble.IsInteractive = false;
-        Ground.AddTriggerAction(AnswerTap);
+        Ground.AddTriggerAction(NoteTap);
         Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = Remind };
         CameraController.ShowFinish(Maze.GetFinishTileWorldPosition());
     }
@@ -102,6 +103,8 @@ public sealed class CollectingPart : VadoZurezPartBase
     {
         if (!InProgress || isShowingMissing)
             return;
+        if (tapWhileShowing is { } place && CanWalk)
+            AnswerTap(place);
         CameraController.TryMoveCameraLeft();
         CameraController.TryMoveCameraRight();
     }
@@ -127,12 +130,20 @@ public sealed class CollectingPart : VadoZurezPartBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
     }
 
-    /// <summary>Many a child taps where it wants to go. Prints show it how the way goes on to what lies too far to be fetched at once.</summary>
-    private void AnswerTap()
+    private void NoteTap()
     {
-        if (!CanWalk)
-            return;
-        var target = Maze.FindPathTappedAt(Ground.LastClickWorldPos.XY());
+        var place = Ground.LastClickWorldPos.XY();
+        if (CanWalk)
+            AnswerTap(place);
+        else if (isShowingMissing)
+            tapWhileShowing = place; // a quick child has understood already
+    }
+
+    /// <summary>Many a child taps where it wants to go. Prints show it how the way goes on to what lies too far to be fetched at once.</summary>
+    private void AnswerTap(Vector2 place)
+    {
+        tapWhileShowing = null;
+        var target = Maze.FindPathTappedAt(place);
         if (Maze.Grid.FindWay(Wumble.Cell, target) is not { Count: > 0 } way)
         {
             Wumble.Hop(); // take me along
@@ -184,7 +195,7 @@ public sealed class CollectingPart : VadoZurezPartBase
 
         // Whoever has seen enough goes on with a touch.
         var seconds = LookAtPartSeconds;
-        while (seconds > 0 && !Session.Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began))
+        while (seconds > 0 && tapWhileShowing == null && !Session.Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began))
         {
             seconds -= Time.Delta;
             yield return null;
