@@ -33,8 +33,8 @@ public static class MagnetIconGroupsDataset
         new(Own.ItemHeadphones, Own.ItemEar, Acts.Meet with { Sound = "Lullaby", Effect = ActEffects.Notes }));
 
     public static MagnetIconsDataset Outside { get; } = new("Outside",
-        new(Common.ItemUmbrella, Own.ItemRainCloud, Acts.Open, Rivals: "umbrella"),
-        new(Own.ItemSunglasses, Own.ItemSun, Acts.Meet with { Effect = ActEffects.Stars }, Rivals: "umbrella"),
+        new(Common.ItemUmbrella, Own.ItemRainCloud, Acts.Open) { AlsoFits = [Own.ItemSun] },
+        new(Own.ItemSunglasses, Own.ItemSun, Acts.Meet with { Effect = ActEffects.Stars }),
         new(Own.ItemSnowman, Own.ItemSled, Acts.Sit with { CarrierMove = Acts.Drive.CarrierMove, Sound = "Whee", Effect = ActEffects.Snow }),
         new(Own.ItemRake, Own.ItemAutumnLeaf, Acts.Rub with { Effect = ActEffects.Leaves }),
         new(Own.ItemWateringCan, Own.ItemFlower, Acts.Pour));
@@ -42,13 +42,13 @@ public static class MagnetIconGroupsDataset
     public static MagnetIconsDataset EveryDay { get; } = new("Every day",
         new(Own.ItemSpade, Own.ItemBucket, Acts.Hit with { Sound = "Rub", Effect = ActEffects.Crumbs }),
         new(Own.ItemBoots, Own.ItemPuddle, Acts.Sit with { Sound = "Splash", Effect = ActEffects.Drops }),
-        new(Common.WordMoon, Own.ItemBed, Acts.Rock with { Sound = "Lullaby", Effect = ActEffects.Notes }, Rivals: "bed"),
+        new(Common.WordMoon, Own.ItemBed, Acts.Rock with { Sound = "Lullaby", Effect = ActEffects.Notes }),
         new(Own.ItemCandle, Own.ItemCake, Acts.Sit),
         new(Own.ItemLetter, Own.ItemMailbox, Acts.Shoot with { Sound = "Click", Effect = ActEffects.Hearts }),
-        new(Own.ItemBaby, Own.ItemBottle, Acts.Rock with { Sound = "Lullaby", Effect = ActEffects.Hearts }, Rivals: "bed"));
+        new(Own.ItemBaby, Own.ItemBottle, Acts.Rock with { Sound = "Lullaby", Effect = ActEffects.Hearts }) { AlsoFits = [Own.ItemBed] });
 
     public static MagnetIconsDataset Sport { get; } = new("Sport and play",
-        new(Own.ItemFootball, Own.ItemGoal, Acts.Shoot),
+        new(Own.ItemFootball, Own.ItemGoal, Acts.Shoot) { AlsoFits = [Own.ItemHoop] },
         new(Own.ItemRacket, Own.ItemTennisBall, Acts.Hit),
         new(Own.ItemBasketball, Own.ItemHoop, Acts.Shoot),
         new(Own.ItemArrow, Own.ItemTarget, Acts.Meet with { Sound = "Goal", Effect = ActEffects.Stars }),
@@ -66,8 +66,8 @@ public static class MagnetIconGroupsDataset
     public static MagnetIconsDataset WhatItBecomes { get; } = new("What it becomes",
         new(Own.ItemCaterpillar, Own.ItemButterfly, Acts.Become),
         new(Own.ItemTadpole, Own.ItemFrog, Acts.Become with { Sound = "Splash", Effect = ActEffects.Bubbles }),
-        new(Own.ItemAcorn, Own.ItemOak, Acts.Become with { Effect = ActEffects.Leaves }, Rivals: "plant"),
-        new(Own.ItemSprout, Own.ItemFlower, Acts.Become with { Effect = ActEffects.Leaves }, Rivals: "plant"),
+        new(Own.ItemAcorn, Own.ItemOak, Acts.Become with { Effect = ActEffects.Leaves }),
+        new(Own.ItemSprout, Own.ItemFlower, Acts.Become with { Effect = ActEffects.Leaves }) { AlsoFits = [Own.ItemOak] },
         new(Foods.Egg, Own.ItemChick, Acts.Become with { Sound = "Chirp" }));
 
     public static MagnetIconsDataset Tools { get; } = new("Tools",
@@ -80,19 +80,19 @@ public static class MagnetIconGroupsDataset
 
     public static MagnetIconsDataset Kitchen { get; } = new("Kitchen",
         new(Own.ItemTeapot, Own.ItemCup, Acts.Pour with { Effect = ActEffects.Steam }),
-        new(Own.ItemSpoon, Own.ItemSoup, Acts.Turn with { Sound = "Rub", Effect = ActEffects.Steam }),
+        new(Own.ItemSpoon, Own.ItemSoup, Acts.Turn with { Sound = "Rub", Effect = ActEffects.Steam }) { AlsoFits = [Own.ItemCup] },
         new(Foods.EggFried, Own.ItemPan, Acts.Toss),
-        new(Foods.Bread, Own.ItemToaster, Acts.Toss),
+        new(Foods.Bread, Own.ItemToaster, Acts.Toss) { AlsoFits = [Own.ItemSoup] },
         new(Foods.Orange, Own.ItemJuice, Acts.Become with { Sound = "Pour", Effect = ActEffects.Drops }),
         new(Foods.Corn, Own.ItemPopcorn, Acts.Become with { Sound = "Pop", Effect = ActEffects.Crumbs }));
 
     public static MagnetIconsDataset OnTheWay { get; } = new("On the way",
         new(Own.ItemTrain, Own.ItemRails, Acts.Drive with { Sound = "Whistle" }),
-        new(Art.ItemRocket, Own.ItemPlanet, Acts.Fly with { Sound = "Rocket", Effect = ActEffects.Steam }),
+        new(Art.ItemRocket, Own.ItemPlanet, Acts.Fly with { Sound = "Rocket", Effect = ActEffects.Steam }) { AlsoFits = [Own.ItemFlame] },
         new(Own.ItemBoat, Own.ItemAnchor, Acts.Rock with { Sound = "Foghorn", Effect = ActEffects.Drops }),
-        new(Own.ItemCar, Own.ItemTrafficLight, Acts.Drive, Rivals: "lights"),
-        new(Own.ItemBicycle, Own.ItemHelmet, Acts.Drive with { Sound = "Bell", Effect = ActEffects.Stars }),
-        new(Own.ItemFireEngine, Own.ItemFlame, Acts.Drive with { PartnerMove = Acts.Eat.PartnerMove, Sound = "Siren", Effect = ActEffects.Drops }, Rivals: "lights"));
+        new(Own.ItemCar, Own.ItemTrafficLight, Acts.Drive),
+        new(Own.ItemBicycle, Own.ItemHelmet, Acts.Drive with { Sound = "Bell", Effect = ActEffects.Stars }) { AlsoFits = [Own.ItemTrafficLight] },
+        new(Own.ItemFireEngine, Own.ItemFlame, Acts.Drive with { PartnerMove = Acts.Eat.PartnerMove, Sound = "Siren", Effect = ActEffects.Drops }) { AlsoFits = [Own.ItemTrafficLight] });
 
     /// <summary>Ladybirds' spots and balloons: as many, though it looks different.</summary>
     public static MagnetIconsDataset AsManyToThree { get; } = new("As many", [.. Ladybirds(1, 3)]) { NeighboursFromEach = 1 };

@@ -3,9 +3,11 @@ namespace Activities.LogicLink;
 /// <summary>Two pictures that belong together.</summary>
 /// <param name="TopIcon">The one that does something with the other: the sock comes over the foot.</param>
 /// <param name="Act">What their robot does, so that one sees why they belong together.</param>
-/// <param name="Rivals">Pairs with the same word here never come together: a child could well match them the other way, too.</param>
-public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon, PictureAct Act, string Rivals = "")
+public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon, PictureAct Act)
 {
+    /// <summary>Lower pictures of other pairs that a child could well match with the upper one, too.</summary>
+    public IReadOnlyList<DrawingName> AlsoFits { get; init; } = [];
+
     /// <summary>How much both of them show; 0 where it isn't counted.</summary>
     public int Amount { get; init; }
 
@@ -17,4 +19,7 @@ public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon
 
     /// <summary>As a robot shows it in the end.</summary>
     public MagnetIconsData Found => IsOutline ? this with { BottomIcon = TopIcon } : this;
+
+    /// <summary>Side by side, they would leave more than one right answer.</summary>
+    public bool IsRivalOf(MagnetIconsData other) => AlsoFits.Contains(other.BottomIcon) || other.AlsoFits.Contains(BottomIcon);
 }

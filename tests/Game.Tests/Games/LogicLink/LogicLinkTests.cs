@@ -121,7 +121,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
                 var pairs = LogicLinkPartsController.GetRandomAvailableIconPairs(group, difficulty.MagnetsInPartCount, Session.Random);
                 Assert.Equal(difficulty.MagnetsInPartCount, pairs.Count);
                 Assert.Distinct(pairs.SelectMany(pair => (DrawingName[])[pair.TopIcon, pair.BottomIcon])); // no picture fits two partners
-                Assert.Distinct(pairs.Select(pair => pair.Rivals).Where(rivals => rivals.Length > 0));
+                Assert.All(pairs, pair => Assert.Single(pairs, other => other == pair || pair.AlsoFits.Contains(other.BottomIcon))); // one right answer
             }
         }
     }

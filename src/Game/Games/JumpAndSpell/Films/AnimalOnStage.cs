@@ -28,8 +28,6 @@ public static class AnimalOnStage
     /// <summary>Beside the Wumble in the end, with its name in a bow above it.</summary>
     public static void AddTo(EndScreen endScreen, AnimalData animal, JumperThemeData theme, IReadOnlyList<LetterData> name)
     {
-        const float Size = 62;
-        const float Step = 66;
         var isInSpace = theme.ThemeName == ThemeType.Space;
         var place = endScreen.MakeRoom(1, isInSpace ? 520 : 430, 1)[0];
         // As tall as the Wumble, unless a helmet over long ears leaves no room for the name. A helmet reaches higher than a head.
@@ -41,12 +39,26 @@ public static class AnimalOnStage
             _ => (6.4f, 645),
         };
         AddFigure(place, animal, theme, default, height);
-        for (var i = 0; i < name.Count; i++)
+        AddName(place.Parent!, name, theme.LettersColor, top);
+    }
+
+    /// <summary>In a bow, each letter whole: it has as much room as it is wide.</summary>
+    /// <param name="top">The height of its middle.</param>
+    public static void AddName(Node parent, IReadOnlyList<LetterData> name, Color color, float top)
+    {
+        const float Size = 62;
+        const float Bend = 3.5f; // in degrees, over so many virtual pixels:
+        const float BendStep = 66;
+        Label[] labels = [.. name.Select(letter => LetterLabels.Make(letter.name, Size, color))];
+        var x = -labels.Sum(static label => label.PreferredSize.X) / 2;
+        foreach (var label in labels)
         {
-            var fromMiddle = i - (name.Count - 1) / 2f;
-            var letter = place.Parent!.AddUi(name[i].name, new(Step * 2), at: new(fromMiddle * Step, top - 3.4f * fromMiddle * fromMiddle));
-            letter.Angle = -3.5f * fromMiddle;
-            letter.Add(LetterLabels.Make(name[i].name, Size, theme.LettersColor));
+            var width = label.PreferredSize.X;
+            var bends = (x + width / 2) / BendStep;
+            var letter = parent.AddUi(label.Text, new(Size * 2), at: new(x + width / 2, top - Bend * bends * bends));
+            letter.Angle = -Bend * bends;
+            letter.Add(label);
+            x += width;
         }
     }
 

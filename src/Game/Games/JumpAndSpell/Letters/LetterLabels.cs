@@ -14,6 +14,7 @@ public static class LetterLabels
         Text = letter,
         Size = size / CapitalShare,
         Weight = 150,
+        Spacing = 65, // or its rim would lie on the letter beside it
         Color = color,
         OutlineColor = Color.White,
         OutlineWidth = 110,

@@ -42,7 +42,7 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
         while (pairs.Count < magnetsCount && available.Count > 0)
         {
             var pair = random.Pick(available);
-            available.RemoveAll(other => other == pair || pair.Rivals.Length > 0 && other.Rivals == pair.Rivals);
+            available.RemoveAll(other => other == pair || other.IsRivalOf(pair));
             pairs.Add(pair);
         }
         return pairs;
