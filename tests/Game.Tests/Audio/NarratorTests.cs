@@ -185,6 +185,15 @@ public sealed class NarratorTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasWonIsRemindedOfNothing()
+    {
+        AddNarrator().PraiseForSure();
+        session.Get<NarratorPlayer.Help>().IsShown = true;
+        session.StepFor(20);
+        Assert.Empty(AudioController.Sounds);
+    }
+
+    [Fact]
     public void TheScriptFillsTheNarratorsData()
     {
         Write("Feedback", "Positive-1\tWell done!", "Positive-2\tHooray!", "Negative-1\tTry again.");

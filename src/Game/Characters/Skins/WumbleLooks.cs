@@ -68,7 +68,7 @@ public static class WumbleLooks
         new(TigerFluff, Orange, tangerine, Cream) { Ears = "round", Marks = "tiger", Accent = new("#7A4030", "#5E2F28") },
         new(TreeFluff, Green, cocoa, "#EFC79A") { Top = "foliage", Ears = "none", Mark = "leaf", Accent = leaf },
         new(BatFluff, Purple, dusk, "#D8C5EE") { Ears = "bat", Back = "bat", Accent = new("#57436F", "#3F2F54") },
-        new(RbuFluff, Universal, tomato, "#FFFFFF") { Marks = "rainbow", Paws = plum },
+        new(RbuFluff, Universal, tomato, "#FFFFFF") { Marks = "rainbow", Accent = tangerine, Paws = plum },
         new(SuperFluff, Blue | Red, sky, Cream) { Back = "cape", Accent = tomato, Pin = "star", Paws = tomato },
         new(UnicornFluff, Universal | Pink, new("#F9F4FF", "#D8CBF0"), "#FFE9F2") { Ears = "small", Top = "horn", Back = "mane", Mark = "sparkle", Accent = new("#B9A2F0", "#9A80DE"), Paws = rose },
     ];

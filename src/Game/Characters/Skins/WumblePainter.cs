@@ -57,6 +57,8 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
         var marks = Marks(look, isFromBehind ? [.. markPlaces, .. markPlacesOnBack] : markPlaces).ToList();
         if (marks.Count > 0)
             PutOnFur(Group(svg, "body"), marks);
+        if (look.Marks != null && !isFromBehind)
+            PutOnFace(svg, marks);
         if (look.Paws is { } paws)
         {
             foreach (var name in (string[])["arm-left", "arm-right", "foot-left", "foot-right"])
@@ -169,6 +171,19 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
         fur.Add(
             Clipped(outline, "", marks),
             Clipped(outline, "", [Clipped(Everywhere + outline, "translate(-22 -20)", dark)]));
+    }
+
+    /// <summary>A pattern that runs behind the eyes goes on over their lids, and over full cheeks.</summary>
+    private void PutOnFace(XElement svg, List<XElement> marks)
+    {
+        foreach (var fur in (XElement[])[.. Group(svg, "lids").Descendants(Tag("ellipse")), .. Group(svg, "cheeks-full").Elements()])
+        {
+            if ((string?)fur.Attribute("fill") != "#FF9A3C")
+                continue;
+            var (rx, ry) = ((float)fur.Attribute("rx")!, (float)fur.Attribute("ry")!);
+            var outline = string.Create(CultureInfo.InvariantCulture, $"M{(float)fur.Attribute("cx")! - rx} {(float)fur.Attribute("cy")!}a{rx} {ry} 0 1 0 {2 * rx} 0a{rx} {ry} 0 1 0 {-2 * rx} 0Z");
+            fur.AddAfterSelf(Clipped(outline, "", marks));
+        }
     }
 
     private XElement Clipped(string outline, string move, IEnumerable<XElement> parts)

@@ -5,6 +5,7 @@ public sealed class Ground
 {
     private const float Edge = 60, Horizon = 470, LowerEdge = 1570; // on the map
     private const float BeforeHouse = 0.06f;
+    private const float HalfAThing = 40; // on the map: who stands that near to a crown would still lie on it
     private const float BesideShop = 1.1f; // or what stands there would be half behind it
     private const float Behind = 1f / 3; // of its height, from above: where a crown lies over the road, what is let go there was meant for that
 
@@ -83,12 +84,12 @@ public sealed class Ground
 
     private static Vector3 ToNearer((float Top, float Low) sides, Vector3 feet) => feet with { Y = sides.Top - feet.Y < feet.Y - sides.Low ? sides.Top : sides.Low };
 
-    // Before the trunk; behind the shops, where that is out of sight, beside the crown.
+    // Before the trunk, with all of their width; behind the shops, where that is out of sight, beside the crown.
     private Vector2 OffTreetops(Vector2 feet)
     {
         foreach (var (left, right, top, foot) in trees)
         {
-            var crown = Rect.Between(Props.At(left, foot).XY(), Props.At(right, top).XY());
+            var crown = Rect.Between(Props.At(left - HalfAThing, foot).XY(), Props.At(right + HalfAThing, top).XY());
             if (!crown.Contains(feet))
                 continue;
             if (IsBehindShops(feet.WithZ(0)))

@@ -54,7 +54,7 @@ public sealed class TownTests : GameTest
     [Theory]
     [InlineData(2720, 510, 2720, 584)]
     [InlineData(4600, 500, 4600, 590)] // one of three that stand close together
-    [InlineData(2490, 1240, 2525, 1240)] // its trunk is behind a shop
+    [InlineData(2490, 1240, 2565, 1240)] // its trunk is behind a shop
     public void NothingStandsOnATreetop(float x, float letGo, float feetX, float feetY)
     {
         var feet = town.Ground.Below(Props.At(x, letGo));

@@ -43,6 +43,14 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     /// <summary>In whose drum it lies.</summary>
     private Machine? Machine => Node.GetAbove<Machine>();
 
+    /// <summary>As it looks in the hand that takes it from where it lies.</summary>
+    private DrawingName Carried => Machine?.MachineType switch
+    {
+        MachineType.Washer => PileCarriedWet,
+        MachineType.Dryer => PileCarriedClean,
+        _ => PileCarriedDirty,
+    };
+
     /// <summary>Nobody carries it any more, and it isn't where it was to go.</summary>
     public event Action? CameBack;
 
@@ -131,12 +139,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     /// <summary>Out of what it lies in.</summary>
     private void HandleFirstDrag()
     {
-        Picture.Sprite = Machine?.MachineType switch
-        {
-            MachineType.Washer => PileCarriedWet,
-            MachineType.Dryer => PileCarriedClean,
-            _ => PileCarriedDirty,
-        };
+        Picture.Sprite = Carried;
         IsBehindWall = false;
         if (Machine is { } machine)
         {
@@ -160,8 +163,13 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     {
         IsBehindWall = SockPileType == SockPileType.InsideWasherDryer;
         if (Machine is { } machine)
+        {
             machine.HasSocks = true;
+            Picture.Sprite = Carried; // the helping hand carries it as the child will
+        }
         else
+        {
             Picture.Sprite = SockPileType == SockPileType.YellowBasket ? PileBasketClean : PileBasketDirty;
+        }
     }
 }
