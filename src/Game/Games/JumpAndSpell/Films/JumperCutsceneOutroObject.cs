@@ -3,7 +3,7 @@ using Cutscenes;
 
 namespace Activities.JumpAndSpell;
 
-/// <summary>The animal is back. It waits above the last letter, and then both glide to the middle and celebrate.</summary>
+/// <summary>The animal is back. It waits beside the last letter, and then both glide to the middle and celebrate.</summary>
 public sealed class JumperCutsceneOutroObject : JumperCutsceneObjectBase
 {
     /// <summary>Of the way to the middle.</summary>
