@@ -13,6 +13,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const string AnalyticsDropOffPressedPrevious = "Pressed Previous";
     private const string AnalyticsDropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
+    private const float NumberPartyDuration = 7; // when all dance: each has its own way, and there is much to see
     private const float NumberCompletionDelay = 0.25f;
     private const float LeaveSeconds = 0.35f; // for who has danced
     private const float PartyDelay = 0.5f; // first one sees what was finished
@@ -239,6 +240,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private IEnumerator<Wait?> NumberCompletionCoroutine(TracingNumberCollectionData number)
     {
+        var seconds = isRowFull ? NumberPartyDuration : NumberActivationDuration;
         NarrationRequests.StopCurrentNarration();
         Bar.Celebrate(current);
         UpdateProgress();
@@ -248,11 +250,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
         NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
         if (isRowFull)
-            Party.Begin(current, PartyDelay, NumberActivationDuration);
-        ActivityNumberSoundController?.PlayActivation(number.Theme, NumberActivationDuration);
+            Party.Begin(current, PartyDelay, seconds);
+        ActivityNumberSoundController?.PlayActivation(number.Theme, seconds);
         yield return Wait.Seconds(NumberCompletionDelay);
         BackgroundController.TryActivateBackground();
-        yield return Wait.Seconds(NumberActivationDuration - LeaveSeconds);
+        yield return Wait.Seconds(seconds - LeaveSeconds);
         NumberSpineController?.HideAnimator(); // nobody is drawn along to the next place
         BackgroundController.SwitchOffLights();
         yield return Wait.Seconds(LeaveSeconds);

@@ -74,7 +74,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
             Session.Input.Release(touches[0].Path![^1]);
             Session.StepFor(0.1f);
         }
-        Session.StepFor(2);
+        Session.StepFor(5); // longer than one dances alone
         Assert.Equal(8, Game.Party.Node.Children.Count);
         Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
         Session.StepFor(0.1f);
