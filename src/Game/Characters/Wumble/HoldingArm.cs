@@ -59,6 +59,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>In degrees: a hammer stays below the face of a Wumble that waves.</summary>
     public float MostSwing { get; init; } = 180;
 
+    /// <summary>In units of the Wumble's drawing. With its paw nearer than that it bends its elbow, which needs room below.</summary>
+    public float Shortest { get; init; } = RestLength;
+
     /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
     public float Longest { get; set; } = 620;
 
@@ -231,7 +234,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
             bow.Move(1, new(to, new(0, -0.2f * length - 0.3f * MathF.Abs(way.X))));
             return bow;
         }
-        var elbow = MathF.Sqrt(MathF.Max(RestLength * RestLength - length * length, 0)) / 2;
+        var elbow = MathF.Sqrt(MathF.Max(Shortest * Shortest - length * length, 0)) / 2;
         var bend = new Vector2(Outward * 0.5f, 1) * MathF.Max(elbow, 0.1f * length);
         bend -= Vector2.Dot(bend, way) * way / (length * length); // straight where it would bend along itself
         way *= 0.33f;

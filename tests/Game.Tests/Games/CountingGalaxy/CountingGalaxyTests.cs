@@ -111,6 +111,24 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         }
     }
 
+    /// <summary>The large one has grown by the time when it is their turn.</summary>
+    [Fact]
+    public void TheLargeCakeCoversNoFlameThatIsLookedFor()
+    {
+        using var session = new Session();
+        var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
+        for (var game = 0; game < 50; game++)
+        {
+            var part = CountingPart.Add(session.Scene.Add("Sky"), ObjectSkinName.Cake, center, numbers, 10, 0, static _ => false, Color.Black);
+            foreach (var number in part.NumberObjects)
+            {
+                var flame = number.Home + new Vector2(0, 1.6f * NumberPlaces.SizeOf(number.AssignedNumber, 10));
+                var rim = center.Outline.Towards(flame) * GalaxyCenterObject.SeenScale((number.AssignedNumber - 1) / 10f);
+                Assert.True(flame.Length() > rim + 0.25f, $"{number.AssignedNumber} in game {game}: {flame}");
+            }
+        }
+    }
+
     /// <summary>Little cakes lie below the large one, too, and their flames reach up to where one counts.</summary>
     [Fact]
     public void NoFlameHidesACakeThatCameBack()

@@ -72,6 +72,19 @@ public sealed class ToolsTests : GameTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void ATappedTubeComesToTheBrush()
+    {
+        var brush = ToolBrush.Add(Session.Scene, "sky");
+        var paste = ToolPaste.Add(Session.Scene, brush);
+        brush.HoldOut();
+        paste.AppearInActivityPart();
+        Session.StepFor(1);
+        Hold(paste.Picture.WorldPosition, 0.1f);
+        Session.StepFor(3);
+        Assert.True(brush.IsReady);
+    }
+
     private void Hold(Vector3 place, float seconds)
     {
         var finger = camera.WorldToScreen(place);

@@ -16,6 +16,7 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     private const float SwipeCompleteDelay = 0.7f;
     private const float QuietVolume = 0.4f;
     private const float CandleHeight = 0.85f;
+    private const float LittleFlame = 1.6f; // above the middle of a little cake
     private const float HintAfterTrail = 4;
     private const float LongestFirstLook = 7;
     private const int HandsForReminder = 4;
@@ -75,7 +76,9 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
             Most = 30,
         };
         var wake = trail with { Rate = 22, Life = (0.3f, 0.6f), Speed = (0.1f, 0.6f), Size = (0.2f, 0.5f) };
-        var places = NumberPlaces.Arrange(count, numbers.EnableCandle ? center.Outline with { Up = center.Outline.Up + CandleHeight } : center.Outline);
+        var places = numbers.EnableCandle
+            ? NumberPlaces.Arrange(count, center.Outline with { Up = center.Outline.Up + CandleHeight }, LittleFlame)
+            : NumberPlaces.Arrange(count, center.Outline);
         var sprites = numbers.PossibleSprites.Shuffled();
         return parent.Add(new CountingPart
         {

@@ -24,7 +24,7 @@ public static class ObjectVisuals
             new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(new(0, -1.26f)), TrailSprinkle, Color.Hex("#F0527F")) { FigureMiddle = new(256, 316), Row = new(1.1f, 2.12f, 0.08f) },
             new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f)) { DotsScale = 0.56f }),
         [ObjectSkinName.Cake] = (
-            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(new(0, -0.46f)), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390), Row = new(1.4f, 1.42f, PieceScale: 1.5f) },
+            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f) { Roundness = 6 }, new(new(0, -0.46f)), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390), Row = new(1.4f, 1.42f, PieceScale: 1.5f) },
             new([LittleCakePlum, LittleCakeRose, LittleCakeLagoon, LittleCakeSky, LittleCakeLeaf], new(0, -0.5f), EnableCandle: true)),
     };
 }

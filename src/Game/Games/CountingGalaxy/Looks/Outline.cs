@@ -3,8 +3,10 @@ namespace Activities.CountingGalaxy;
 /// <summary>How far a drawing reaches from its middle, in world units.</summary>
 public readonly record struct Outline(float Side, float Up, float Down)
 {
-    private const float Roundness = 2.5f; // 2 is an ellipse; the higher, the nearer to a box
     private const int Points = 20;
+
+    /// <summary>2 is an ellipse; the higher, the nearer to a box.</summary>
+    public float Roundness { get; init; } = 2.5f;
 
     public float Towards(Vector2 way)
     {

@@ -170,9 +170,14 @@ public abstract class ToolBase : DraggableWorldObject
         Get<BoxCollider>()!.Offset = Picture.Position.XY();
     }
 
-    /// <summary>What is in it goes into another tool for as long as it is held over that.</summary>
+    /// <summary>What is in it goes into another tool for as long as it is held over that. Tapped, it goes there by itself.</summary>
     protected void InteractWithTool(ToolBase other, PoursWhileHeld pouring)
     {
+        OnClick += () =>
+        {
+            if (IsActiveInPart)
+                pouring.PourUnheld();
+        };
         pouring.Changed += isFlowing =>
         {
             IsInteracting = isFlowing;

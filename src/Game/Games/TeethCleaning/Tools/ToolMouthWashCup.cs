@@ -19,7 +19,7 @@ public sealed class ToolMouthWashCup : ToolBase
     private static readonly Vector2 foot = new(140, 306); // in the drawings; tipped, its rim is there
     private static readonly Vector3 lips = new(0, -0.62f, 0); // from the middle of the mouth
     private static readonly Vector2 gripOnStand = new(1, 1.7f);
-    private static readonly Vector2 gripAtMouth = new(2.3f, 0.5f); // of the right paw
+    private static readonly Vector2 gripAtMouth = new(1.75f, 0.5f); // of the right paw
     private static readonly DrawingName[] fills = [CupFill1, CupFill2, CupFill3, CupFill4];
 
     public override ToolType ToolType => ToolType.MouthwashCup;
@@ -80,6 +80,7 @@ public sealed class ToolMouthWashCup : ToolBase
             Order = Order + 1,
             IsLeft = isLeft,
             IsOverEdge = isLeft,
+            Shortest = 0, // an elbow would hang into the basin
             IsEnabled = false,
         });
     }
