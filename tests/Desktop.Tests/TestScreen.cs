@@ -14,7 +14,8 @@ public sealed partial class TestScreen : IDisposable
     {
         try
         {
-            server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24") { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            // Without -noreset it starts anew when its last guest leaves, and turns away who comes meanwhile.
+            server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -noreset -screen 0 1920x1080x24") { RedirectStandardOutput = true, RedirectStandardError = true })!;
             display = ":" + server.StandardOutput.ReadLine();
         }
         catch (System.ComponentModel.Win32Exception)
@@ -52,6 +53,7 @@ public sealed partial class TestScreen : IDisposable
     public void TapLightly(int x, int y)
     {
         var connection = TestFinger.XOpenDisplay(display);
+        Assert.True(connection != 0, "The virtual screen lets nobody in."); // the next call would end all tests
         _ = TestFinger.XTestFakeMotionEvent(connection, -1, x, y, 0);
         _ = TestFinger.XTestFakeButtonEvent(connection, 1, 1, 0);
         _ = TestFinger.XTestFakeButtonEvent(connection, 1, 0, 0);
