@@ -80,6 +80,19 @@ public sealed class ActivityToolkitTests : GameTest
     }
 
     [Fact]
+    public void AThingThatPopsUpLaterStaysAsItIsUntilThen()
+    {
+        var thing = Session.Scene.Add("Thing");
+        TweenUtils.TweenScaleToggle(thing, duration: 0.2f, startScale: Vector3.Zero, endScale: new(2), startDelay: 0.5f);
+        Session.StepFor(0.3f);
+        Assert.Equal(1, thing.Scale.X);
+        Session.StepFor(0.25f);
+        Assert.InRange(thing.Scale.X, 0, 1.9f);
+        Session.StepFor(0.3f);
+        Assert.Equal(2, thing.Scale.X);
+    }
+
+    [Fact]
     public void DataAreFetchedByTheirKey()
     {
         List<GenericSoundsDataset?> answers = [];

@@ -38,6 +38,8 @@ public sealed class AdaptivePaceController : Component, IStoppableClass
 
     public event Action<float>? OnSpeedChanged;
 
+    private float SmoothSpeedTime => overrideActive ? OverrideSpeedSmoothChangeTimer : SpeedChangeSmoothTime;
+
     private float StartSpeed => Maths.Lerp(MoveSpeedMin, MoveSpeedMax, 0.3f);
 
     public bool Stopped
@@ -90,7 +92,7 @@ public sealed class AdaptivePaceController : Component, IStoppableClass
             var eagerness = Math.Clamp(activityScore / MathF.Max(ActivityAtMax, 0.0001f), 0, 1);
             target = Maths.Lerp(MoveSpeedMin, MoveSpeedMax, eagerness * eagerness * (3 - 2 * eagerness));
         }
-        speedValue = Maths.SmoothDamp(speedValue, target, ref changeVelocity, overrideActive ? OverrideSpeedSmoothChangeTimer : SpeedChangeSmoothTime, Time.Delta);
+        speedValue = Maths.SmoothDamp(speedValue, target, ref changeVelocity, SmoothSpeedTime, Time.Delta);
         if (MathF.Abs(speedValue - lastSentSpeed) <= Eps)
             return;
         lastSentSpeed = speedValue;

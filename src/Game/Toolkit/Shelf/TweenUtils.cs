@@ -20,13 +20,13 @@ public static class TweenUtils
         }).Play();
     }
 
+    /// <summary>Until the delay is over, it stays as it is.</summary>
     public static Tween TweenScaleToggle(Node? subject, bool show = true, float duration = 0.3f, Vector3? startScale = null, Vector3? endScale = null, float startDelay = 0)
     {
         if (!subject.Exists())
             return default;
-        if (startScale is { } start)
-            subject.Scale = start;
-        return subject.ScaleTo(endScale ?? (show ? Vector3.One : Vector3.Zero), duration, Ease.OutCubic).Play(startDelay);
+        var (from, to) = (startScale ?? subject.Scale, endScale ?? (show ? Vector3.One : Vector3.Zero));
+        return Motion.Of(duration, Ease.OutCubic, t => subject.Scale = Vector3.Lerp(from, to, t), subject).Play(startDelay);
     }
 
     public static void MoveTransformTo(Node? subject, Vector3 target, float duration = DefaultMoveToAnimationDuration, Ease ease = Ease.Linear, float startDelay = 0, Action? onComplete = null)
