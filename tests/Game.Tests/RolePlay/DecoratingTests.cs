@@ -119,6 +119,9 @@ public sealed class DecoratingTests : GameTest
         head.Angle = 0;
         Assert.Equal(0, hats[1].Node.WorldAngle, 0.1f);
         Assert.Equal((false, true), (hats[0].IsDecorationSet, hats[1].IsDecorationSet));
+        Touch(hats[0].Node); // a tap is enough
+        Session.StepFor(1);
+        Assert.Equal((true, false), (hats[0].IsDecorationSet, hats[1].IsDecorationSet));
 
         void Carry(DragToTargetDecoration hat, Vector2 fromTop)
         {

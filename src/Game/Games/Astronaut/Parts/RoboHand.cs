@@ -16,7 +16,6 @@ public sealed class RoboHand : Component
 
     private readonly AudioPlayerFunctionality grabSound = "Astronaut/Helmet";
     private bool hasLeft;
-    private Node? held;
     private bool hasIt;
 
     /// <summary>Floats where it waits.</summary>
@@ -45,23 +44,25 @@ public sealed class RoboHand : Component
         return hand.Add(new RoboHand { Rest = resting, Palm = palm, Claws = claws, LowerArm = lower, UpperArm = upper });
     }
 
-    public void Grab(Node thing) => (held, hasIt) = (thing, false);
+    public Node? Held { get; private set; }
 
-    public void Open() => held = null;
+    public void Grab(Node thing) => (Held, hasIt) = (thing, false);
+
+    public void Open() => Held = null;
 
     /// <summary>Its work is done.</summary>
     public void Leave() => hasLeft = true;
 
     protected override void OnLateStep()
     {
-        var goal = held.Exists() ? held.WorldPosition + new Vector3(0, OverThing, 0) : Rest.WorldPosition + (hasLeft ? beyondScreen : default);
-        Palm.WorldPosition = hasIt && held.Exists() ? goal : Vector3.Lerp(Palm.WorldPosition, goal, held.Exists() ? Hurry : 0.08f);
-        if (held.Exists() && !hasIt && Vector3.Distance(Palm.WorldPosition, goal) < 0.15f)
+        var goal = Held.Exists() ? Held.WorldPosition + new Vector3(0, OverThing, 0) : Rest.WorldPosition + (hasLeft ? beyondScreen : default);
+        Palm.WorldPosition = hasIt && Held.Exists() ? goal : Vector3.Lerp(Palm.WorldPosition, goal, Held.Exists() ? Hurry : 0.08f);
+        if (Held.Exists() && !hasIt && Vector3.Distance(Palm.WorldPosition, goal) < 0.15f)
         {
             hasIt = true;
             grabSound.Play();
         }
-        var angle = hasIt && held.Exists() ? ClosedAngle : OpenAngle;
+        var angle = hasIt && Held.Exists() ? ClosedAngle : OpenAngle;
         Claws.Left.Angle += (-angle - Claws.Left.Angle) * Hurry;
         Claws.Right.Angle += (angle - Claws.Right.Angle) * Hurry;
         var elbow = Palm.WorldPosition + elbowFromPalm;

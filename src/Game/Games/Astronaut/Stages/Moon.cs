@@ -148,7 +148,7 @@ internal static class Moon
             var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 850));
             slot.Scale = new(0.8f);
             slot.Add(new BoxCollider { Size = new(1.8f, 2), CatchesTouches = false });
-            var thing = stone.Add(new Crystal { Box = box.Get<SpriteRenderer>()!, Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });
+            var thing = stone.Add(new Crystal { Box = box.Get<SpriteRenderer>()!, Target = slot.Add(new DraggableTarget()), ScaleToTarget = true, ComesByTap = true });
             var picture = stone.Get<SpriteRenderer>()!;
             thing.OnDragStarted += () => picture.Order = Mission.Tool + 2; // before the box, until it drops in
             thing.OnDragEnded += () => picture.Order = Mission.Tool;

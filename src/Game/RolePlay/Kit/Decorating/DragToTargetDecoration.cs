@@ -21,6 +21,9 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
 
     public bool IsDecorationSet => place != null;
 
+    /// <summary>The finger has gone without carrying it anywhere.</summary>
+    public bool IsTapped { get; private set; }
+
     public bool IsEmpty => !IsDecorationSet;
 
     public event Action<DragToTargetDecoration>? OnDraggedToTarget;
@@ -67,11 +70,13 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
     protected override void OnCreated()
     {
         base.OnCreated();
+        Get<InteractionDetector>()!.OnDetectorClick += _ => IsTapped = true; // told of just before the finger leaves it
         (home, placeAtHome, sizeAtHome, orderAtHome) = (Node.Parent!, Node.Position, Node.Scale, Node.Get<SpriteRenderer>()!.Order);
     }
 
     protected override void DraggingStarted()
     {
+        IsTapped = false;
         TakeOff();
         base.DraggingStarted();
     }

@@ -9,11 +9,13 @@ public sealed record DragToTargetDecorationSettings(DragToTargetDecoration Decor
     /// <summary>From its middle to the place, in the world.</summary>
     public float Reach { get; init; } = 2.6f;
 
-    /// <summary>Where it would sit if it were let go now.</summary>
+    /// <summary>Where it would sit if it were let go now. A tap brings it to where there is room.</summary>
     public DecorationPlace? FindTarget()
     {
         var best = Targets.Where(static other => other.CanBeSeen).MinBy(Distance);
-        return best != null && Distance(best) <= Reach ? best : null;
+        if (best == null || Distance(best) <= Reach)
+            return best;
+        return Decoration.IsTapped ? Targets.FirstOrDefault(static other => other.IsFree) ?? best : null;
 
         float Distance(DecorationPlace place) => Vector3.Distance(place.Node.WorldPosition, Decoration.Node.WorldPosition);
     }
