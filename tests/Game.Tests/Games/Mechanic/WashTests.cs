@@ -16,6 +16,9 @@ public sealed class WashTests : GameTest
         var sponge = Session.Scene.Add("Sponge", new(-8, 0, 0));
         sponge.Add(new BoxCollider { Size = new(2) });
         var tool = sponge.Add(new DraggableObject());
+        sponge.Add(new HeldByTip());
+        foreach (var each in mud)
+            tool.InteractionDetectorFunctionality.Hear(each.Fingers);
         sponge.Add(new Scrubbing { Sponge = tool, Looks = (sponge.Add("Loose"), sponge.Add("Pressed")), Mud = mud, Car = car });
         Session.StepFor(0.1f);
         var (number, spot) = mud.Index().MinBy(static one => Vector3.Distance(one.Item.Node.WorldPosition, new(0, -1, 0))); // on the door
@@ -34,6 +37,13 @@ public sealed class WashTests : GameTest
         Assert.Equal(spot, Assert.Single(mud, static one => one.IsCompleted));
         Assert.True(foam[number].Node.Active);
         Assert.False(foam[highest].Node.Active); // nobody has been there
+        Session.Input.Release(there);
+
+        // A bare finger that rubs mud has the sponge.
+        there = OnScreen(mud[highest].Node);
+        Session.Input.Press(there);
+        Session.StepFor(5);
+        Assert.True(mud[highest].IsCompleted);
 
         Vector2 OnScreen(Node node) => Session.MainCamera!.WorldToScreen(node.WorldPosition);
     }

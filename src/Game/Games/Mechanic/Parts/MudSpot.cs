@@ -22,6 +22,8 @@ public sealed class MudSpot : ToolTargetBase
     /// <summary>With a bare finger.</summary>
     public event Action? Touched;
 
+    public required InteractionDetector Fingers { get; init; }
+
     /// <param name="place">On the car's sheet.</param>
     /// <param name="car">Its shape, to which the mud is cut; without it the mud sticks out.</param>
     public static MudSpot Add(Node parent, (DrawingName Dry, DrawingName Wet) drawings, Vector2 place, float size, float angle, int order, Lazy<PicturePixels>? car)
@@ -32,7 +34,7 @@ public sealed class MudSpot : ToolTargetBase
         var wet = Put(drawings.Wet);
         wet.Alpha = 0;
         spot.Add(new CircleCollider { Radius = 0.8f });
-        return spot.Add(new MudSpot { size = size, wet = wet, dry = Put(drawings.Dry) });
+        return spot.Add(new MudSpot { size = size, wet = wet, dry = Put(drawings.Dry), Fingers = spot.Add(new InteractionDetector()) });
 
         SpriteRenderer Put(DrawingName drawing)
         {
@@ -45,7 +47,7 @@ public sealed class MudSpot : ToolTargetBase
 
     protected override void OnCreated()
     {
-        Node.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+        Fingers.OnTouchDown += (_, _) =>
         {
             if (!wobbling.IsRunning)
                 Node.PunchAngles(new(0, 0, 7), 0.6f, 6).Play(ref wobbling);

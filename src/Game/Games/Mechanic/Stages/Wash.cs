@@ -20,6 +20,9 @@ internal static class Wash
         var looks = (sponge.Put(Sponge, 960, 540, 1.1f, Garage.Tool, angle: -12), sponge.Put(SpongePressed, 960, 540, 1, Garage.Tool, new(160, 100)));
         sponge.Add(new BoxCollider { Size = new(3.4f, 2.4f) });
         var rub = sponge.Add(new DraggableObject());
+        sponge.Add(new HeldByTip());
+        foreach (var spot in mud.Spots)
+            rub.InteractionDetectorFunctionality.Hear(spot.Fingers); // rubbed with a bare finger, it comes along
         sponge.Add(new DraggingStartAnimator());
         sponge.Add(new Scrubbing { Sponge = rub, Looks = looks, Mud = mud.Spots, Car = car });
 

@@ -48,6 +48,9 @@ internal static class Bath
         var sponge = room.Put(Sponge, 1552, 716, 0.9f, Clinic.Tool);
         sponge.Add(new BoxCollider { Size = new(3.8f, 2.8f) });
         var rub = sponge.Add(new DraggableObject());
+        sponge.Add(new HeldByTip());
+        foreach (var pet in clinic.Pets)
+            rub.InteractionDetectorFunctionality.Hear(pet.Get<InteractionDetector>()!); // rubbed with a bare finger, it comes along
         sponge.Add(new DraggingStartAnimator());
         sponge.Add(new Scrubber { Sponge = rub, Mud = mud, Pet = () => clinic.Chosen! });
 
