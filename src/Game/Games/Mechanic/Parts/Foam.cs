@@ -35,7 +35,8 @@ public sealed class Foam : Component
         var heap = Node.Put(drawing, 960, 540, size, order); // below the mud: what is left to do can always be seen
         heap.WorldPosition = mud.Node.WorldPosition;
         heap.Active = false;
-        var area = heap.Add(new CircleCollider { Radius = 0.8f / mudSize, CatchesTouches = false });
+        var area = heap.Add(new CircleCollider { Radius = 0.8f / mudSize });
+        heap.Add(new InteractionDetector());
         mud.Rubbed += share =>
         {
             heap.Active = true;

@@ -23,6 +23,7 @@ internal static class Wash
         sponge.Add(new HeldByTip());
         foreach (var spot in mud.Spots)
             rub.InteractionDetectorFunctionality.Hear(spot.Fingers); // rubbed with a bare finger, it comes along
+        rub.OnDragEnded += rub.InteractionDetectorFunctionality.TakeFingersThatAreThere; // that spot has gone, the finger rubs on
         sponge.Add(new DraggingStartAnimator());
         sponge.Add(new Scrubbing { Sponge = rub, Looks = looks, Mud = mud.Spots, Car = car });
 
@@ -35,6 +36,14 @@ internal static class Wash
         gun.Add(new DraggingStartAnimator { Lean = 0 });
         var foam = Foam.Add(car, mud.Spots, water.Landing);
         water.Foam = foam.Heaps;
+        gun.Add(new HeldByTip());
+        foreach (var heap in foam.Heaps)
+        {
+            var fingers = heap.Get<InteractionDetector>()!;
+            rub.InteractionDetectorFunctionality.Hear(fingers);
+            rinse.InteractionDetectorFunctionality.Hear(fingers);
+        }
+        rinse.OnDragEnded += rinse.InteractionDetectorFunctionality.TakeFingersThatAreThere;
         var paw = garage.LetHold(yard, gun, new(0, 440), 20, new(0.62f, -0.4f));
         var umbrella = Umbrella.Add(garage.Hero);
         rinse.OnDragStarted += () => Hand(toChild: true);

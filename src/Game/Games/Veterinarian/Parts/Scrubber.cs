@@ -6,10 +6,13 @@ public sealed class Scrubber : Component
     private const float Reach = 1.1f; // from a smudge to the sponge's middle, or to the finger
     private const float StillShare = 0.4f; // a hand that only presses gets on, too
     private const float StrokeSeconds = 0.15f; // a hand that turns is still for a moment
+    private const float TapSeconds = 0.3f; // so short is a tap,
+    private const float TapRubs = 0.6f; // which does as much as rubbing for so long
     private const float LeanOfHead = 5;
 
     private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Veterinarian/Sponge", DisableAudioAfterTime = 0.3f };
     private float moving;
+    private double takenAt;
     private bool isRubbing;
 
     public required DraggableObject Sponge { get; init; }
@@ -18,20 +21,21 @@ public sealed class Scrubber : Component
 
     public required Func<Pet> Pet { get; init; }
 
-    protected override void OnCreated() => Sponge.OnDragMoved += way => moving = way > 0.01f ? StrokeSeconds : moving - Time.Delta;
+    protected override void OnCreated()
+    {
+        Sponge.OnDragMoved += way => moving = way > 0.01f ? StrokeSeconds : moving - Time.Delta;
+        Sponge.OnDragStarted += () => takenAt = Time.Now;
+        Sponge.OnDragEnded += () =>
+        {
+            if (Time.Now - takenAt < TapSeconds)
+                Rub(TapRubs);
+        };
+    }
 
     protected override void OnStep()
     {
         var wasRubbing = isRubbing;
-        isRubbing = false;
-        for (var i = 0; i < Mud.Count && Sponge.IsDragging; i++)
-        {
-            var smudge = Mud[i];
-            if (smudge.IsCompleted || Sponge.Aim.DistanceTo(smudge.Node.WorldPosition.XY()) > Reach)
-                continue;
-            isRubbing = true;
-            smudge.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
-        }
+        isRubbing = Sponge.IsDragging && Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
         sound.TryDisableAudio();
         if (isRubbing)
         {
@@ -43,6 +47,20 @@ public sealed class Scrubber : Component
         {
             Pet().Lean = 0;
         }
+    }
+
+    /// <returns>Whether there is mud.</returns>
+    private bool Rub(float seconds)
+    {
+        var isOnMud = false;
+        for (var i = 0; i < Mud.Count; i++)
+        {
+            if (Mud[i].IsCompleted || Sponge.Aim.DistanceTo(Mud[i].Node.WorldPosition.XY()) > Reach)
+                continue;
+            isOnMud = true;
+            Mud[i].Rub(seconds);
+        }
+        return isOnMud;
     }
 
     protected override void OnDisabled()

@@ -31,6 +31,7 @@ internal static class Bath
         shower.Add(new BoxCollider { Offset = new(0.6f, 0.7f), Size = new(4.4f, 3) });
         var water = AddWater(shower);
         var rinse = shower.Add(new DraggableObject { Tip = water });
+        shower.Add(new HeldByTip());
         shower.Add(new DraggingStartAnimator { SeenDuringDragging = water, Lean = 0.3f });
         shower.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Veterinarian/Shower" });
         rinse.OnDragMoved += _ => clinic.Chosen!.Feel(Mood.Cosy, 1);
@@ -49,8 +50,12 @@ internal static class Bath
         sponge.Add(new BoxCollider { Size = new(3.8f, 2.8f) });
         var rub = sponge.Add(new DraggableObject());
         sponge.Add(new HeldByTip());
-        foreach (var pet in clinic.Pets)
-            rub.InteractionDetectorFunctionality.Hear(pet.Get<InteractionDetector>()!); // rubbed with a bare finger, it comes along
+        foreach (var pet in clinic.Pets) // what is needed comes to a bare finger
+        {
+            var fingers = pet.Get<InteractionDetector>()!;
+            rub.InteractionDetectorFunctionality.Hear(fingers);
+            rinse.InteractionDetectorFunctionality.Hear(fingers);
+        }
         sponge.Add(new DraggingStartAnimator());
         sponge.Add(new Scrubber { Sponge = rub, Mud = mud, Pet = () => clinic.Chosen! });
 
