@@ -48,6 +48,32 @@ public sealed class WashTests : GameTest
         Vector2 OnScreen(Node node) => Session.MainCamera!.WorldToScreen(node.WorldPosition);
     }
 
+    [Fact]
+    public void TapsRinse()
+    {
+        var camera = Session.Scene.Add("Camera").Add(new Camera());
+        var stream = Session.Scene.Add("Stream", new(9, 9, 0)).Add(new CircleCollider());
+        DetectParticleToolTarget[] foam = [.. new[] { 0f, 3 }.Select(x =>
+        {
+            var heap = Session.Scene.Add("Foam", new(x, 0, 0));
+            heap.Add(new CircleCollider());
+            heap.Add(new InteractionDetector());
+            return heap.Add(new DetectParticleToolTarget { ParticleCollisionDetector = heap.Add(new ParticleCollisionDetector { Stream = stream, Seconds = 1.1f }) });
+        })];
+        var gun = Session.Scene.Add("Gun", new(-6, 0, 0));
+        var tool = gun.Add(new DraggableObject());
+        gun.Add(new RinsesByTap { Targets = foam });
+        tool.InteractionDetectorFunctionality.Hear(foam[0].Get<InteractionDetector>()!);
+        Session.StepFor(0.1f);
+        for (var tap = 0; tap < 3; tap++)
+        {
+            Assert.False(foam[0].IsCompleted);
+            Tap(camera.WorldToScreen(default));
+            Session.StepFor(0.6f);
+        }
+        Assert.Equal([true, false], foam.Select(static heap => heap.IsCompleted));
+    }
+
     /// <summary>Wherever it is from the gun, also right below it. Whoever holds the gun sways, so it comes into the child's hand at any angle.</summary>
     [Theory]
     [InlineData(0, -3.5f, -1)]

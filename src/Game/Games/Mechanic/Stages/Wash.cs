@@ -37,6 +37,7 @@ internal static class Wash
         var foam = Foam.Add(car, mud.Spots, water.Landing);
         water.Foam = foam.Heaps;
         gun.Add(new HeldByTip());
+        gun.Add(new RinsesByTap { Targets = foam.Heaps });
         foreach (var heap in foam.Heaps)
         {
             var fingers = heap.Get<InteractionDetector>()!;

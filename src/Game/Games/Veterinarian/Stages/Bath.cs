@@ -39,6 +39,7 @@ internal static class Bath
         room.Put(ShowerClamp, 1468, 108, 0.8f, Clinic.Tool, new(50, 42), -16);
         room.Add("Hose", Props.At(1468, 590)).Add(new Cable { Sprite = ShowerHose, Width = 0.2f, Order = Clinic.Seat, End = shower.Add("Grip", new(2.4f, 1.62f, 0)), Way = new(0.5f, -2.2f), Arrival = new(2, 0.4f) });
         var foam = Foam.Add(room, water.Get<Collider>()!);
+        shower.Add(new RinsesByTap { Targets = foam.Grown });
         foreach (var pet in clinic.Pets) // foam on the paws would be lost in that of the tub
         {
             foreach (var smudge in pet.Smudges)

@@ -12,15 +12,20 @@ public class ParticleCollisionDetector : Component
 
     public event Action? OnHit;
 
-    protected override void OnStep()
+    /// <summary>The stream is held here for so long.</summary>
+    public void Soak(float seconds)
     {
-        if (!Stream.IsActiveAndEnabled || !Get<Collider>()!.Overlaps(Stream))
-            return;
-        heldSeconds += Time.Delta;
+        heldSeconds += seconds;
         if (heldSeconds < Seconds)
             return;
         heldSeconds = 0;
         Hit();
+    }
+
+    protected override void OnStep()
+    {
+        if (Stream.IsActiveAndEnabled && Get<Collider>()!.Overlaps(Stream))
+            Soak(Time.Delta);
     }
 
     protected virtual void Hit() => OnHit?.Invoke();
