@@ -6,8 +6,7 @@ public sealed class Scrubbing : Component
     private const float Reach = 1.15f; // from a spot to the sponge's middle, or to the finger
     private const float StillShare = 0.35f; // a hand that only presses gets on, too
     private const float StrokeSeconds = 0.15f; // a hand that turns is still for a moment
-    private const float TapSeconds = 0.3f; // so short is a tap,
-    private const float TapRubs = 0.6f; // which does as much as rubbing for so long
+    private const float TapRubs = 0.6f; // seconds: a tap does as much
     private const float Squeeze = 0.06f;
     private const float PauseBetweenGiggles = 5;
 
@@ -15,7 +14,6 @@ public sealed class Scrubbing : Component
     private float moving;
     private float way;
     private double latestGiggle;
-    private double takenAt;
 
     public required DraggableObject Sponge { get; init; }
 
@@ -31,14 +29,12 @@ public sealed class Scrubbing : Component
         Press(false);
         Sponge.OnDragMoved += Move;
         Sponge.OnDragStarted += LookAtSponge;
-        Sponge.OnDragStarted += () => takenAt = Time.Now;
         Sponge.OnDragEnded += () =>
         {
             Press(false);
             Car.Granny.StopFollowingWithBone();
-            if (Time.Now - takenAt < TapSeconds)
-                FindNearest()?.Rub(TapRubs);
         };
+        Sponge.OnTapped += _ => FindNearest()?.Rub(TapRubs);
     }
 
     protected override void OnStep()

@@ -6,13 +6,11 @@ public sealed class Scrubber : Component
     private const float Reach = 1.1f; // from a smudge to the sponge's middle, or to the finger
     private const float StillShare = 0.4f; // a hand that only presses gets on, too
     private const float StrokeSeconds = 0.15f; // a hand that turns is still for a moment
-    private const float TapSeconds = 0.3f; // so short is a tap,
-    private const float TapRubs = 0.6f; // which does as much as rubbing for so long
+    private const float TapRubs = 0.6f; // seconds: a tap does as much
     private const float LeanOfHead = 5;
 
     private readonly AudioForTimePlayer sound = new() { AudioToPlay = "Veterinarian/Sponge", DisableAudioAfterTime = 0.3f };
     private float moving;
-    private double takenAt;
     private bool isRubbing;
 
     public required DraggableObject Sponge { get; init; }
@@ -24,12 +22,7 @@ public sealed class Scrubber : Component
     protected override void OnCreated()
     {
         Sponge.OnDragMoved += way => moving = way > 0.01f ? StrokeSeconds : moving - Time.Delta;
-        Sponge.OnDragStarted += () => takenAt = Time.Now;
-        Sponge.OnDragEnded += () =>
-        {
-            if (Time.Now - takenAt < TapSeconds)
-                Rub(TapRubs);
-        };
+        Sponge.OnTapped += _ => Rub(TapRubs);
     }
 
     protected override void OnStep()

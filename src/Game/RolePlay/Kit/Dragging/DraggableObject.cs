@@ -15,6 +15,9 @@ public class DraggableObject : Component, ICarried
         public Listeners() => Session.Current.SceneUnloaded += _ => (Started, Ended) = (null, null);
     }
 
+    private const float TapSeconds = 0.3f;
+
+    private double takenAt;
     private bool isReturnPositionSet;
     private bool isSiblingIndexSetForDragging;
 
@@ -66,6 +69,9 @@ public class DraggableObject : Component, ICarried
     public event Action? OnDragStarted;
 
     public event Action? OnDragEnded;
+
+    /// <summary>The finger has left at once, and was there. Small children tap, and a tool may do as much then as in a moment of rubbing.</summary>
+    public event Action<Vector2>? OnTapped;
 
     /// <summary>After each move, with the length of the finger's way: here its place can still be put right.</summary>
     public event Action<float>? OnDragMoved
@@ -143,6 +149,7 @@ public class DraggableObject : Component, ICarried
 
     protected virtual void DraggingStarted()
     {
+        takenAt = Time.Now;
         TryInitializeReturnToStartPosition();
         TrySetSiblingIndexForDragging(true);
         shadowAlphaChanger.FadeOut();
@@ -157,6 +164,8 @@ public class DraggableObject : Component, ICarried
             TrySetSiblingIndexForDragging(false);
         shadowAlphaChanger.FadeIn();
         OnDragEnded?.Invoke();
+        if (Time.Now - takenAt < TapSeconds)
+            OnTapped?.Invoke(draggingFunctionality.LastTouchPosition);
         Session.Get<Listeners>().Ended?.Invoke(this);
         Session.Get<ActiveDraggablesHolder>().OnDragEnded(Tip ?? Node);
     }

@@ -3,24 +3,12 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Small children tap. With the tool beside it, a tap soaks what is under the finger as if the stream had stayed there for a moment.</summary>
 public sealed class RinsesByTap : Component
 {
-    private const float TapSeconds = 0.3f;
     private const float SoaksFor = 0.5f;
     private const float Reach = 1.2f;
 
-    private double takenAt;
-
     public required IReadOnlyList<DetectParticleToolTarget> Targets { get; init; }
 
-    protected override void OnCreated()
-    {
-        var tool = Get<DraggableObject>()!;
-        tool.OnDragStarted += () => takenAt = Time.Now;
-        tool.OnDragEnded += () =>
-        {
-            if (Time.Now - takenAt < TapSeconds)
-                Soak(tool.Aim.Finger);
-        };
-    }
+    protected override void OnCreated() => Get<DraggableObject>()!.OnTapped += Soak;
 
     private void Soak(Vector2 finger)
     {
