@@ -146,7 +146,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
     private void SetHintsShown(ActivityName activityName, bool value)
     {
         SavedData.SetInt(activityName + HintsShownSuffix, value ? 1 : 0);
-        hintsShownMap = null; // read anew when it is asked for
+        hintsShownMap?[activityName] = value;
     }
 
     private bool AreFirstTimeHintsShown(ActivityName activityName) => (hintsShownMap ??= MapActivitiesHintsShownData())[activityName];
