@@ -233,6 +233,8 @@ public sealed partial class AudioController : Singleton<AudioController>
 
     private AudioObject? Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float pitch)
     {
+        if (group is AudioMixerGroupName.Narrator or AudioMixerGroupName.VoiceOvers && Utility.UI.LoadingScreen.IsLeaving)
+            return null;
         // Ten characters that hop at the same moment would be ten times as loud as one.
         if (group is AudioMixerGroupName.Animations or AudioMixerGroupName.SFX && !loop && !startedNow.Add(clip))
             return null;

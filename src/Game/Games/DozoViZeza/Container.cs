@@ -38,6 +38,11 @@ public sealed class Container : Component, IDragHandler
         if (activeIngredients.All(static piece => piece is { IsAdded: false }))
             return;
         pooledIngredients ??= new(_ => Ingredient.Add(Node, Food, PlateRef), 0, Node);
+        for (var i = 0; i < activeIngredients.Length; i++)
+        {
+            if (activeIngredients[i] is { IsAdded: true })
+                activeIngredients[i] = null; // it may come back to another place
+        }
         TakeBackIngredients(pooledIngredients);
         ActivateIngredients(pooledIngredients);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));

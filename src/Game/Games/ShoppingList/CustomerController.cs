@@ -163,7 +163,7 @@ public sealed class CustomerController : Component
         if (currentState != CustomerState.Walk || direction != currentDirection)
             Walk(direction);
         var view = Camera.View; // however fast the aisle is pulled, both stay in the picture
-        Node.X = Math.Clamp(Maths.SmoothDamp(Node.X, target, ref velocity, SmoothTime, Time.Delta), view.X + HalfWidth, view.Right - CartEnd);
+        Node.X = MathF.Max(MathF.Min(Maths.SmoothDamp(Node.X, target, ref velocity, SmoothTime, Time.Delta), view.Right - CartEnd), view.X + HalfWidth); // in a very narrow window the cart gives way
     }
 
     private IEnumerator<Wait?> LeapAndRace(float screenWidth, Action onGone)

@@ -12,7 +12,11 @@ public sealed class RolePlayVisit : Component, IVisit
     /// <summary>The child goes before the end.</summary>
     public event Action? Left;
 
-    public void LeaveForElsewhere() => Left?.Invoke();
+    public void LeaveForElsewhere()
+    {
+        Left?.Invoke();
+        ScenesManager.Instance.LeaveForElsewhere();
+    }
 
     protected override void OnCreated()
     {

@@ -45,6 +45,9 @@ public sealed class ScenesManager : Singleton<ScenesManager>
             Leave(SceneLoader.ReloadCurrentScene, onClosed => LoadingScreen.TryShowLoadingScreen(data.LoadingIcon, data.AccentColor, data.AudioData.TransitionInSound, onClosed, minTime: 0, customLoadingText: loadingText));
     }
 
+    /// <summary>Somebody else opens the next scene, as a link does: a visit that ends meanwhile must not take its place.</summary>
+    public void LeaveForElsewhere() => isSceneLoading = true;
+
     public void PrepareForSceneChange() => OnPrepareForSceneChange?.Invoke();
 
     protected override void ValidAwake()

@@ -26,6 +26,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     private Label loadingText = null!;
     private Routine? sequence;
     private Action? onAnimationCompleted;
+    private bool isLeaving;
 
     public Sprite DefaultLoadingSprite { get; init; } = Art.Screens.LoadingWumble;
 
@@ -42,6 +43,9 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     public bool IsLoadingScreenActive => Node.Active;
 
     public bool IsAnimationInProgress => sequence is { IsRunning: true };
+
+    /// <summary>The scene behind it is on its way out: it plays on, but nobody speaks in it any more.</summary>
+    public static bool IsLeaving => Instance is { isLeaving: true };
 
     /// <summary>Closed, and waiting for somebody to open it.</summary>
     public static bool IsWaiting => Instance is { IsLoadingScreenActive: true, IsAnimationInProgress: false };
@@ -75,13 +79,14 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     protected override void ValidAwake()
     {
         Node.KeepAcrossScenes();
+        Session.SceneUnloaded += _ => isLeaving = false;
         ResetToInitialValues();
         Node.Active = false;
     }
 
     public bool RequestShowLoadingScreen(Sprite? icon, Color bgColor, SoundClip? transitionInSound, Action? onMinTimePassed, float minTime, bool instantBg, string customLoadingText)
     {
-        Node.Active = true;
+        Node.Active = isLeaving = true;
         CancelSequence();
         sheet.Hole = centerImage.Sprite = icon ?? DefaultLoadingSprite;
         sheet.Color = bgColor;
@@ -103,6 +108,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
             return;
         }
         CancelSequence();
+        isLeaving = false;
         onAnimationCompleted = onComplete;
         AudioController.TryPlaySound(transitionOutSound ?? DefaultTransitionOutSound);
         sequence = Run(Open());

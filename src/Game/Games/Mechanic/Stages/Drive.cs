@@ -55,7 +55,6 @@ internal static class Drive
             garage.Enter(coast, Props.At(960 - 100 * CarLeft, 890), 1);
             garage.Vehicle.ChangeDriver();
             pedals.Node.Active = true;
-            pedals.PutInCorners();
             tricks.Begin();
         }
     }

@@ -70,7 +70,6 @@ internal static class Drive
         {
             patrol.Places.Enter(street);
             pedals.Node.Active = true;
-            pedals.PutInCorners();
         }
     }
 

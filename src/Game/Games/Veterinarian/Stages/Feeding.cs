@@ -103,7 +103,7 @@ internal static class Feeding
         }
     }
 
-    private static SpriteRenderer PictureOf(Node treat) => treat.GetBelow<SpriteRenderer>()!;
+    private static SpriteRenderer PictureOf(Node treat) => treat.GetBelow<SpriteRenderer>(inactiveToo: true)!;
 
     private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with
     {

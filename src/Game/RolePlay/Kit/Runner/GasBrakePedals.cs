@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Shared;
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Two pedals that stay in their place on the screen, wherever the camera is. At the end they slide away.</summary>
-public sealed class GasBrakePedals : Component
+public sealed class GasBrakePedals : FollowsWindow
 {
     private const float HideSeconds = 0.5f;
     private const float HideWay = 5;
@@ -14,6 +14,7 @@ public sealed class GasBrakePedals : Component
     private Tween brakeTween;
     private Tween fading;
     private bool isGasHidden;
+    private float room; // beside the screen
 
     public required InteractionDetector GasDetector { get; init; }
 
@@ -76,14 +77,16 @@ public sealed class GasBrakePedals : Component
     }
 
     /// <summary>A wide window has more room beside the road, and a tall one below it.</summary>
-    public void PutInCorners()
+    protected override void Fit()
     {
         var (view, screen) = (Session.MainCamera!.WideView, Session.MainCamera.View);
         Node.Y = view.Y - screen.Y;
+        var wider = view.Right - screen.Right - room;
+        room += wider;
         foreach (var thing in (Node?[])[GasDetector.Node, GasGlow])
-            thing?.X += view.Right - screen.Right;
+            thing?.X += wider;
         foreach (var thing in (Node?[])[BrakeDetector.Node, BrakeGlow])
-            thing?.X += view.X - screen.X;
+            thing?.X -= wider;
     }
 
     public void Hide()
