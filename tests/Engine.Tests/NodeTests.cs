@@ -41,6 +41,35 @@ public sealed class NodeTests : IDisposable
         ], lines);
     }
 
+    private sealed class Farewell(Action say) : Component
+    {
+        protected override void OnDisabled() => say();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatIsAddedToAnObjectThatGoesLivesNoLonger(bool isLate)
+    {
+        List<string> lines = [];
+        var room = session.Scene.Add("Room");
+        room.Add("Guest").Add(new Farewell(() => ThrowToy(!isLate)));
+        session.Step();
+        room.DestroyNow();
+        ThrowToy(isLate);
+        session.StepFor(0.1f);
+        Assert.DoesNotContain("toy stepped", lines);
+
+        void ThrowToy(bool now)
+        {
+            if (!now)
+                return;
+            var toy = room.Add("Toy");
+            toy.Add(new Diary(lines, "toy"));
+            toy.Wake();
+        }
+    }
+
     [Fact]
     public void AnInactiveObjectIsCreatedWhenFirstActivated()
     {

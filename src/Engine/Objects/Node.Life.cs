@@ -6,7 +6,7 @@ public sealed partial class Node
     /// <summary>Runs the created hooks of everything below that is active, then the enabled hooks.</summary>
     public Node Wake()
     {
-        if (IsDestroyed || Parent is { IsAwake: false })
+        if (IsDestroyed || Parent is { IsAwake: false } or { IsDestroyed: true })
             return this;
         if (!IsAwake)
             MarkAwake();

@@ -73,6 +73,7 @@ public sealed partial class Session
     {
         if (component.IsDestroyed)
             return;
+        SetLive(component, false); // a neighbour's last hook may have switched it on again, or added it
         component.IsDestroyed = true;
         if (component is Camera camera)
             Unregister(camera);

@@ -69,6 +69,10 @@ public static class Time
     public static float UnscaledDelta => Session.Current.Clock.UnscaledDelta;
     public static double Now => Session.Current.Clock.Now;
     public static double UnscaledNow => Session.Current.Clock.UnscaledNow;
+
+    /// <summary>For what sways: begins anew each hour, as after some days a float can't tell one step from the next.</summary>
+    public static float Sway => (float)(Now % 3600);
+
     public static long Step => Session.Current.Clock.Step;
 
     public static float Scale

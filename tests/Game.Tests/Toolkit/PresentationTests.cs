@@ -14,6 +14,20 @@ public sealed class PresentationTests : GameTest
     }
 
     [Fact]
+    public void AfterAWeekThingsStillSway()
+    {
+        Session.Clock.Scale = 7 * 86_400 * Clock.StepsPerSecond;
+        Session.Step();
+        Session.Clock.Scale = 1;
+        var cloud = Session.Scene.Add("Cloud");
+        cloud.Add(new FloatingObject { FloatSettings = new() { MinSpeed = 1, MaxSpeed = 1 } });
+        Session.StepFor(0.1f);
+        var place = cloud.Position;
+        Session.Step();
+        Assert.NotEqual(place, cloud.Position);
+    }
+
+    [Fact]
     public void AnIntroEndsOnceEachTimeItIsPlayed()
     {
         var node = Session.Scene.Add("Intro");

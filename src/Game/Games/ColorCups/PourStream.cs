@@ -78,7 +78,7 @@ public sealed class PourStream : Component
         Body.Scale = new(1, MathF.Max(0.01f, (top - bottom) / scale / Length), 1);
         Drops.Node.WorldPosition = Ring.Node.WorldPosition = new(Node.X, surface, BeforeLiquid);
         var hasLanded = share > Grows;
-        var wave = (float)Time.Now * RingsPerSecond % 1;
+        var wave = Time.Sway * RingsPerSecond % 1;
         Ring.Node.Scale = new(0.3f + 0.7f * wave);
         Ring.Alpha = hasLanded ? 1 - wave : 0;
         if (hasLanded && !Drops.IsPlaying)

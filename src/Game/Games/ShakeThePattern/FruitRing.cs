@@ -33,7 +33,7 @@ public sealed class FruitRing : Component
 
     protected override void OnStep()
     {
-        var turn = (float)Time.Now / TurnSeconds;
+        var turn = Time.Sway / TurnSeconds;
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos((turn + i / (float)Count) * MathF.Tau);

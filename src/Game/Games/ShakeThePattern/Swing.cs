@@ -25,7 +25,7 @@ public sealed class Swing : Component
 
     protected override void OnStep()
     {
-        var wave = MathF.Sin(((float)Time.Now / Seconds + Phase) * MathF.Tau);
+        var wave = MathF.Sin((Time.Sway / Seconds + Phase) * MathF.Tau);
         if (Angle != 0)
             Node.Angle = angle + Angle * wave;
         if (Beat != 0)

@@ -105,6 +105,6 @@ internal static class HomeCard
     {
         public required UiImage Light { get; init; }
 
-        protected override void OnStep() => Light.Alpha = 0.6f + 0.05f * MathF.Sin((float)Time.Now * MathF.Tau / 4);
+        protected override void OnStep() => Light.Alpha = 0.6f + 0.05f * MathF.Sin(Time.Sway * MathF.Tau / 4);
     }
 }

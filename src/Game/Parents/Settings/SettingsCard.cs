@@ -89,7 +89,7 @@ internal static class SettingsCard
         protected override void OnStep()
         {
             Headphones.Active = AudioController.IsMusicEnabled;
-            Node.Angle = Headphones.Active ? 2 * MathF.Sin((float)Time.Now * 4) : 0;
+            Node.Angle = Headphones.Active ? 2 * MathF.Sin(Time.Sway * 4) : 0;
         }
     }
 }

@@ -45,7 +45,7 @@ public class FloatingObject : Component
         initLocalPos = Node.Position;
         amplitude = FloatSettings.GenerateAmplitude();
         speed = FloatSettings.GenerateSpeed();
-        time = (float)Time.Now * speed;
+        time = Time.Sway * speed;
         IsEnabled = true;
     }
 

@@ -40,6 +40,6 @@ public sealed class ScalePulse : Component
     {
         // The random speed holds the common one already, which so counts twice: all pulses were tuned by eye to that.
         if (scalingStarted)
-            Node.Scale = originalScale * (1 + ScaleAmplitude * MathF.Sin(randomDelay + (float)Time.Now * (PulseSpeed + speedRandomValue)));
+            Node.Scale = originalScale * (1 + ScaleAmplitude * MathF.Sin(randomDelay + Time.Sway * (PulseSpeed + speedRandomValue)));
     }
 }

@@ -22,7 +22,7 @@ public sealed class ParallaxLayer : Component
         var way = (cameraPosition - camStartPos) * BaseFactor * multiplier;
         var x = startPos.X;
         if (useHorizontal)
-            x += way.X + (sway > 0 ? (Noise.At((float)Time.Now * 0.5f, 0) - 0.5f) * 2 * sway : 0);
+            x += way.X + (sway > 0 ? (Noise.At(Time.Sway * 0.5f, 0) - 0.5f) * 2 * sway : 0);
         Node.WorldPosition = new(x, startPos.Y + way.Y, startPos.Z);
     }
 }

@@ -64,7 +64,7 @@ public sealed class AnimateScaleOnParticleHit : ChildsTurnAction
 
     protected override void OnStep()
     {
-        var (strength, time) = (StarTank.IsFunnelInUse ? 1 : 0, (float)Time.Now);
+        var (strength, time) = (StarTank.IsFunnelInUse ? 1 : 0, Time.Sway);
         for (var i = 0; i < StarTank.Funnel.Count; i++)
         {
             var half = StarTank.Funnel[i];

@@ -35,7 +35,7 @@ public sealed class InSpaceIdleAnimation : Component
     {
         if (!isWorking)
             return;
-        var time = (float)Time.Now;
+        var time = Time.Sway;
         Node.Position = initialPosition!.Value + DriftAmplitude * new Vector3(MathF.Sin(time * DriftSpeed + phases.X), 0.7f * MathF.Sin(time * DriftSpeed * 1.2f + phases.Y), 0);
         Node.Angle = RotationAmplitude * MathF.Sin(time * RotationSpeed + phases.Z);
     }

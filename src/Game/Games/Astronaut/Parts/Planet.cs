@@ -130,7 +130,7 @@ public sealed class Planet : Component
 
     protected override void OnStep()
     {
-        var time = (float)Time.Now + rhythm;
+        var time = Time.Sway + rhythm;
         body.Angle = (IsAwake ? 5 : 2) * MathF.Sin(time * (IsAwake ? 1.6f : 0.8f));
         if (!IsAwake)
         {

@@ -37,7 +37,7 @@ public sealed class RocketRotator : Component
         var isMoving = MathF.Abs(speed) > DeadZone;
         var tilt = isMoving ? Math.Clamp(speed * TiltForSpeed, -MaxTiltAngle, MaxTiltAngle) : 0;
         currentTilt = Maths.SmoothDamp(currentTilt, tilt, ref tiltVelocity, 1 / (isMoving ? ResponseSpeed : ReturnSpeed), Time.Delta);
-        TransformToRotate.Angle = tipping + currentTilt + WobbleAmount * MathF.Sin((float)Time.Now * WobbleSpeed);
+        TransformToRotate.Angle = tipping + currentTilt + WobbleAmount * MathF.Sin(Time.Sway * WobbleSpeed);
         Seat.WorldAngle = 0;
     }
 }

@@ -72,7 +72,7 @@ public sealed class Stream : Component
         Body.Active = upper < lower;
         Node.WorldPosition = Lip;
         Body.Position = new(0, -upper, 0);
-        Body.Scale = new(1 + Sway * MathF.Sin((float)Time.Now * SwaySpeed), MathF.Max(0.01f, (lower - upper) / Length), 1);
+        Body.Scale = new(1 + Sway * MathF.Sin(Time.Sway * SwaySpeed), MathF.Max(0.01f, (lower - upper) / Length), 1);
         Splashes.Node.Position = new(0, -depth, 0);
         if (isOn && lower >= depth && !Splashes.IsPlaying)
             Splashes.Play();

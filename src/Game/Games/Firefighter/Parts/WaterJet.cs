@@ -86,7 +86,7 @@ public sealed class WaterJet : Ribbon
         drops.Node.WorldPosition = splash.WorldPosition = End.WithZ(Aim.WorldPosition.Z);
         splash.Active = HasArrived;
         splash.WorldAngle = 0;
-        splash.Scale = new(0.5f + 0.05f * MathF.Sin((float)Time.Now * WaveSpeed));
+        splash.Scale = new(0.5f + 0.05f * MathF.Sin(Time.Sway * WaveSpeed));
     }
 
     protected override void Draw(DrawList list)
@@ -103,7 +103,7 @@ public sealed class WaterJet : Ribbon
         return Node.ToLocal(Vector2.Lerp(Vector2.Lerp(from, by, share), Vector2.Lerp(by, to, share), share).WithZ(0)).XY();
     }
 
-    protected override float ThicknessAt(float share) => Strength * (0.55f + 0.6f * share) * (1 + 0.1f * MathF.Sin(share * Waves - (float)Time.Now * WaveSpeed));
+    protected override float ThicknessAt(float share) => Strength * (0.55f + 0.6f * share) * (1 + 0.1f * MathF.Sin(share * Waves - Time.Sway * WaveSpeed));
 
     private Vector2 Control(Vector2 to)
     {

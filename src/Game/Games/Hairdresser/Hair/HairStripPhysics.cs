@@ -54,7 +54,7 @@ public sealed class HairStripPhysics : IHairStripRotator
         var sway = Maths.Lerp(settings.Sway, HairPhysicsSettings.Wet.Sway, wet);
         for (var i = 0; i < rotations.Length; i++)
         {
-            var wanted = bonesHolder.Bones[i] + (i == 0 ? 0 : sway * MathF.Sin((float)Time.Now * 1.6f + phase + i));
+            var wanted = bonesHolder.Bones[i] + (i == 0 ? 0 : sway * MathF.Sin(Time.Sway * 1.6f + phase + i));
             speeds[i] += ((wanted - rotations[i]) * stiffness * stiffness - speeds[i] * damping) * Time.Delta;
             rotations[i] += speeds[i] * Time.Delta;
             angles[i] = rotations[i] - bonesHolder.Bones[i];

@@ -38,6 +38,8 @@ public sealed class LetterFlight : Component
     /// <summary>Who jumps on sooner may.</summary>
     public void Hurry() => heldTween.Complete();
 
+    protected override void OnDestroyed() => heldTween.Stop(); // or the letter would go on its way in the menu
+
     private void MoveLetterToTargetPosition(Node letter, Action onArrived)
     {
         Wumble.LetGo();

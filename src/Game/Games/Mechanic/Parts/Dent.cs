@@ -102,7 +102,7 @@ public sealed class Dent : Component, IDrawScope
 
     protected override void OnStep()
     {
-        spring.Angle = Sway * MathF.Sin((float)Time.Now * 4 + Node.WorldPosition.X);
+        spring.Angle = Sway * MathF.Sin(Time.Sway * 4 + Node.WorldPosition.X);
         FeelFingers();
     }
 

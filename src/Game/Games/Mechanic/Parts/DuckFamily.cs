@@ -68,7 +68,7 @@ public static class DuckFamily
             Figure.Part("leg-left").Angle = 25 * swing;
             Figure.Part("leg-right").Angle = -25 * swing;
             Figure.Angle = 5 * swing;
-            Figure.Part("head").Angle = 6 * MathF.Sin((float)Time.Now * 3 + Node.Index);
+            Figure.Part("head").Angle = 6 * MathF.Sin(Time.Sway * 3 + Node.Index);
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class PropellerBlades : Renderer, IUsesPictures
 
     public void ListPictures(PictureNeeds needs) => needs.Add(Sprite, Node.WorldScale.X);
 
-    protected override void OnStep() => Node.Scale = new(MathF.Max(0.1f, MathF.Abs(MathF.Cos((float)Time.Now * TurnsPerSecond * MathF.Tau))), 1, 1);
+    protected override void OnStep() => Node.Scale = new(MathF.Max(0.1f, MathF.Abs(MathF.Cos(Time.Sway * TurnsPerSecond * MathF.Tau))), 1, 1);
 
     protected override void Draw(DrawList list) => list.Quad(Sprite.Picture, Sprite.Uv, Bounds, Node.WorldMatrix, Color);
 }

@@ -66,7 +66,7 @@ public sealed class WaterJet : Component
         // From foam that is too near it shrinks back.
         var place = Gun.Node.ToLocal(Gun.Node.WorldPosition + (direction * MathF.Min(0, distance + jet.X - Shortest)).WithZ(0));
         Node.Position += (place - Node.Position) * turn;
-        jet.Scale = new(length / DrawnLength, 1.1f * (1 + 0.04f * MathF.Sin((float)Time.Now * 50)), 1);
+        jet.Scale = new(length / DrawnLength, 1.1f * (1 + 0.04f * MathF.Sin(Time.Sway * 50)), 1);
         splash.Position = jet.Position - new Vector3(length, 0, 0);
         if (Time.Now < latestSplash + SplashEvery)
             return;

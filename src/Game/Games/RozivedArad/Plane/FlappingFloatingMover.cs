@@ -68,7 +68,7 @@ public sealed class FlappingFloatingMover : Component
 
     protected override void OnStep()
     {
-        var target = baselineY + BobbingAmplitude * MathF.Sin(MathF.Tau * BobbingFrequency * ((float)Time.Now + bobPhaseOffsetTime)) + flapHeightOffset;
+        var target = baselineY + BobbingAmplitude * MathF.Sin(MathF.Tau * BobbingFrequency * (Time.Sway + bobPhaseOffsetTime)) + flapHeightOffset;
         flapCycleTimer += Time.Delta;
         if (!hasFlappedThisCycle && flapCycleTimer >= MathF.Min(FlapDelayInCycle, FlapInterval))
         {

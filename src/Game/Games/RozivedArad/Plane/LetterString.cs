@@ -90,7 +90,7 @@ public sealed class LetterString : Component
     protected override void OnStep()
     {
         for (var i = 0; i < pennants.Count; i++)
-            pennants[i].Flag.Node.Angle = SwayAngle * MathF.Sin((float)Time.Now * MathF.Tau / SwaySeconds + i);
+            pennants[i].Flag.Node.Angle = SwayAngle * MathF.Sin(Time.Sway * MathF.Tau / SwaySeconds + i);
     }
 
     private void Shine()

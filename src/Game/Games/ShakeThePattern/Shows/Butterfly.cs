@@ -28,7 +28,7 @@ public sealed class Butterfly : Component
 
     protected override void OnStep()
     {
-        var time = start + (float)Time.Now;
+        var time = start + Time.Sway;
         LeftWing.Scale = RightWing.Scale = new(0.65f + 0.35f * Wave(0.3f), 1, 1);
         Node.Position = home + new Vector3(0.9f * Wave(3.4f), 0.6f * Wave(2.3f), 0);
         Node.Angle = 15 * Wave(3.1f);

@@ -272,7 +272,7 @@ public abstract class ToolBase : DraggableWorldObject
     {
         if (!IsActiveInPart)
             return;
-        var breath = ScaleWhenActive * (1 + PulsateAmount * MathF.Sin((float)Time.Now * PulsateSpeed));
+        var breath = ScaleWhenActive * (1 + PulsateAmount * MathF.Sin(Time.Sway * PulsateSpeed));
         Node.Scale = new(breath, breath, 1);
     }
 

@@ -71,7 +71,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         Node.Angle = -MathF.Atan2(Node.X, Node.Y) / Maths.DegreesToRadians;
         if (!Completed)
             return;
-        var upAndDown = 1 - MathF.Abs(((float)Time.Now * GlowSpeed + AnimationDelay) % 2 - 1);
+        var upAndDown = 1 - MathF.Abs((Time.Sway * GlowSpeed + AnimationDelay) % 2 - 1);
         BackgroundGlowImage.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, upAndDown));
     }
 

@@ -35,7 +35,7 @@ public sealed class ClickColoredParticlesSpawner : Component
             var (pair, home) = bubbles[i];
             var bubble = pair.InteractionDetector.Node;
             var y = bubble.Y + Rise * Time.Delta;
-            bubble.Position = new(home.X + Sway * MathF.Sin((float)Time.Now * 1.3f + i * 2), y > 6 ? -2 : y, 0);
+            bubble.Position = new(home.X + Sway * MathF.Sin(Time.Sway * 1.3f + i * 2), y > 6 ? -2 : y, 0);
         }
     }
 

@@ -356,7 +356,7 @@ public sealed class Pet : Component
 
     protected override void OnStep()
     {
-        var time = (float)Time.Now + rhythm;
+        var time = Time.Sway + rhythm;
         parts.Part("tail").Angle = 14 * MathF.Sin(time * MathF.Tau / 0.6f) * (0.5f + 0.5f * MathF.Sin(time * 0.9f));
         lean += (Lean - lean) * 0.12f;
         Head.Angle = lean + 4 * MathF.Sin(time * 0.8f) * (Lean == 0 ? 1 : 0.3f);

@@ -47,7 +47,7 @@ public sealed class SoreSpot : Component
     private void Soothe(float done)
     {
         cream.Node.Scale = new(0.2f + 0.4f * done);
-        worm.Angle = 12 * MathF.Sin((float)Time.Now * 7);
+        worm.Angle = 12 * MathF.Sin(Time.Sway * 7);
         if (closed >= Scrapes || done * (Scrapes + 1) < closed + 1)
             return;
         var scrape = skin.Node.Parent!.Part($"scrape-{++closed}");
