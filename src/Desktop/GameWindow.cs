@@ -53,6 +53,8 @@ public sealed class GameWindow : IDisposable
     private Node? tidied;
     private bool isTidy;
     private Viewport view;
+    private (int Width, int Height) display;
+    private long displaySeenAt;
     private long? resizedAt;
 
     public GameWindow(Session session)
@@ -70,10 +72,14 @@ public sealed class GameWindow : IDisposable
         pictures = session.Get<PictureLoader>();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        GraphicsCheck.Begin();
         Raylib.InitWindow(width, height, "Wumbles");
+        GraphicsCheck.End();
         if (!Raylib.IsWindowReady())
             throw new PlatformNotSupportedException("No window can be opened.");
         Raylib.SetExitKey(KeyboardKey.Null);
+        if (!OperatingSystem.IsMacOS())
+            Raylib.SetMouseScale(1, 1); // where the desktop enlarges everything, Raylib's own is right for the first size alone
         painter = new Painter();
         changes = new(painter.MovesByItself);
         input = new WindowInput(session);
@@ -109,6 +115,7 @@ public sealed class GameWindow : IDisposable
                 last = Stopwatch.GetTimestamp();
                 continue;
             }
+            FollowDisplay();
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
             var isTouched = input.Read(view);
@@ -293,6 +300,25 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowSize(Math.Min(width, Raylib.GetScreenWidth()), Math.Min(height, Raylib.GetScreenHeight()));
         Raylib.SetWindowPosition(0, 0);
         Raylib.MaximizeWindow(); // a desktop knows what its panels leave
+    }
+
+    /// <summary>A laptop that leaves its television has a smaller display, and a full screen would reach beyond it.</summary>
+    private void FollowDisplay()
+    {
+        if (Stopwatch.GetElapsedTime(displaySeenAt) < LongestUnshown) // asking takes a while
+            return;
+        displaySeenAt = Stopwatch.GetTimestamp();
+        var monitor = Raylib.GetCurrentMonitor();
+        (int Width, int Height) size = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        if (size == display || size.Width == 0)
+            return;
+        var hasChanged = display != default;
+        display = size;
+        if (!hasChanged || !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+            return;
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        Raylib.SetWindowSize(size.Width, size.Height);
     }
 
     private void FitView()

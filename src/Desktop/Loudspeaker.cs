@@ -9,6 +9,8 @@ internal sealed unsafe class Loudspeaker : IDisposable
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void FillBuffer(void* samples, uint frames);
 
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+
     private readonly SoundMixer mixer;
     private readonly FillBuffer fill; // held here, as the sound device alone would not keep it alive
     private readonly Task opening;
@@ -47,7 +49,10 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     private void Fill(void* samples, uint frames) => mixer.Fill(new Span<float>(samples, (int)frames * 2));
 
-    public void Dispose()
+    /// <summary>A sound server that has ended or hangs never answers. The game must not wait for it: it still has the data folder.</summary>
+    public void Dispose() => Task.Run(Close).Wait(patience);
+
+    private void Close()
     {
         opening.Wait();
         if (!Raylib.IsAudioDeviceReady())

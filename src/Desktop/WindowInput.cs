@@ -94,7 +94,8 @@ internal sealed class WindowInput(Session session) : IDisposable
 
     private Vector2 ToVirtual(Vector2 mouse, Viewport view)
     {
-        var pixels = mouse * Raylib.GetRenderWidth() / Raylib.GetScreenWidth(); // the mouse may count coarser than the display
+        // A Mac's mouse counts coarser than its display.
+        var pixels = OperatingSystem.IsMacOS() ? mouse * Raylib.GetRenderWidth() / Raylib.GetScreenWidth() : mouse;
         var fromBottom = new Vector2(pixels.X, Raylib.GetRenderHeight() - pixels.Y);
         return (fromBottom - new Vector2(view.X, view.Y)) / session.Screen.PixelScale;
     }
