@@ -145,7 +145,15 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
             : HintHandManager.HintAlong([item.Aim.Middle.WithZ(0), (plates[step.Place].Floor + new Vector2(0, 0.6f)).WithZ(0)], item.Node);
     }
 
-    private void Remind() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.HappyScales, PartType == ScaleType.DigitalScale ? "Part0Reminder" : "Part1Reminder"));
+    // Who has put too much on needn't hear "one more", and an empty balance has no lighter side.
+    private void Remind()
+    {
+        var heaviest = ScaleController.ScalePlates.Max(static plate => plate.CurrentWeight);
+        var line = PartType == ScaleType.DigitalScale
+            ? heaviest > ScaleController.TargetWeight ? "Negative" : "Part0Reminder"
+            : heaviest == 0 ? "Part1" : "Part1Reminder";
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.HappyScales, line));
+    }
 
     private Vector2 Middle(WeighItem item) => OnScreen(item.Aim.Middle);
 

@@ -27,10 +27,10 @@ public static class MagnetIconGroupsDataset
     public static MagnetIconsDataset Body { get; } = new("Body",
         new(Art.ItemSock, Own.ItemFoot, Acts.Meet),
         new(Own.ItemMitten, Own.ItemHand, Acts.Meet),
-        new(Own.ItemGlasses, Own.ItemEyes, Acts.Meet with { Effect = ActEffects.Stars }),
+        new(Own.ItemGlasses, Own.ItemEyes, Acts.Meet with { Effect = ActEffects.Stars }) { AlsoFits = [Own.ItemHair] }, // there is a face below it
         new(Art.ItemToothbrush, Own.ItemTooth, Acts.Rub),
         new(Own.ItemComb, Own.ItemHair, Acts.Rub with { Effect = ActEffects.Stars }),
-        new(Own.ItemHeadphones, Own.ItemEar, Acts.Meet with { Sound = "Lullaby", Effect = ActEffects.Notes }));
+        new(Own.ItemHeadphones, Own.ItemEar, Acts.Meet with { Sound = "Lullaby", Effect = ActEffects.Notes }) { AlsoFits = [Own.ItemHair] });
 
     public static MagnetIconsDataset Outside { get; } = new("Outside",
         new(Common.ItemUmbrella, Own.ItemRainCloud, Acts.Open) { AlsoFits = [Own.ItemSun] },

@@ -64,7 +64,9 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     {
         SlushInteractionManager.Wumble.Beckon();
         Cloud.Recall();
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, "Reminder"));
+        var goal = SlushInteractionManager.NextMove()?.Goal;
+        var line = goal == SlushInteractionManager.Wumble.Node ? "ServeReminder" : goal == SlushInteractionManager.Bin.Node ? "BinReminder" : "Reminder";
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, line));
     }
 
     // During a show nobody hesitates.

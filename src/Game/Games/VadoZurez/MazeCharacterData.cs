@@ -15,7 +15,16 @@ public sealed record MazeCharacterData(MazeCharacterName MazeCharacterName)
 
     private readonly string key = $"{MazeCharacterName}".SeparateWords("-").ToLowerInvariant();
 
-    public string Title => MazeCharacterName == MazeCharacterName.DjTeddy ? "DJ Teddy" : $"{MazeCharacterName}".SeparateWords(" ");
+    /// <summary>As the narrator says it.</summary>
+    public string Title => MazeCharacterName switch
+    {
+        MazeCharacterName.DjTeddy => "DJ Teddy",
+        MazeCharacterName.RectangularRobot => "Rectangle Robot",
+        MazeCharacterName.TriangularRobot => "Triangle Robot",
+        MazeCharacterName.CircularRobot => "Round Robot",
+        MazeCharacterName.YummyCutieBurger => "Yummy Burger",
+        _ => $"{MazeCharacterName}".SeparateWords(" "),
+    };
 
     public DrawingName Alive => new($"games/VadoZurez/characters/{key}");
 

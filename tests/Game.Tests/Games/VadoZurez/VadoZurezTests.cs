@@ -221,7 +221,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     /// <summary>The view slides below a finger that rests at its edge, and then the goal lies there: the Wumble comes all the same.</summary>
     [Theory]
-    [InlineData(2)] // the finger lies beside all paths at first
+    [InlineData(1)] // the finger lies beside all paths at first
     [InlineData(5)]
     [InlineData(6)]
     public void TheWumbleComesToAFingerThatRestsAtTheEdge(int seed)

@@ -41,9 +41,9 @@ public sealed partial class CountAndFlyMapGenerator : Component
         List<CountAndFlyEquation> path = [];
         for (var current = 1; current < target;)
         {
-            var step = Math.Min(random.Pick(data.AllowedSteps), target - current);
-            if (step <= 0 || path.Count == maxSteps)
-                return null;
+            var step = random.Pick(data.AllowedSteps);
+            if (step > target - current || path.Count == maxSteps)
+                return null; // nobody is left over to join alone
             path.Add(path.Count == 0 ? new(1, step, 1 + step) : new(step, current, current + step));
             current += step;
         }

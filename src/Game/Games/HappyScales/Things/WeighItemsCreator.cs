@@ -10,9 +10,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     private int latestTarget;
     private (WeighItemName Kind, int Target) latestBalance;
 
-    private IEnumerable<WeighItemData> AvailableItems => dataset.ItemsData
-        .Where(item => ItemTypeIsAvailable(item.ItemType) && item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
-        .Select(FitForFingers);
+    private IEnumerable<WeighItemData> AvailableItems => AvailableFrom(difficulty.ItemMinWeight, difficulty.ItemMaxWeight);
 
     public ScaleItems TryCreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
     {
@@ -25,6 +23,10 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
             item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
         return new(items, deal.TargetWeight);
     }
+
+    private IEnumerable<WeighItemData> AvailableFrom(int lightest, int heaviest) => dataset.ItemsData
+        .Where(item => ItemTypeIsAvailable(item.ItemType) && item.Weight >= lightest && item.Weight <= heaviest)
+        .Select(FitForFingers);
 
     private bool ItemTypeIsAvailable(WeighItemName type) => difficulty.AvailableItemTypes.Any(available => available.WeighItemName == type);
 
@@ -65,6 +67,8 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         var deal = Deal();
         for (var i = 0; i < Tries && deal.TargetWeight == latestBalance.Target; i++)
             deal = Deal();
+        for (var i = 0; i < Tries && deal.TargetWeight == latestBalance.Target && difficulty.ItemMinWeight < difficulty.ItemMaxWeight; i++)
+            deal = WeighDeal.ForBalancingScale(GetMoreItems(kind), difficulty.BalancingScaleItemsToWeigh, random);
         if ((kind, deal.TargetWeight) == latestBalance && latestKinds.Count > 1)
         {
             kind = latestKinds[^2];
@@ -80,6 +84,13 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     {
         WeighItemData[] items = [.. AvailableItems.Where(item => item.ItemType == kind)];
         return items.Length > 0 ? items : throw new InvalidOperationException($"Available items weren't found: no {kind} weighs {difficulty.ItemMinWeight} to {difficulty.ItemMaxWeight}.");
+    }
+
+    // Few weights make but one balance: one weight more, and there are others.
+    private WeighItemData[] GetMoreItems(WeighItemName kind)
+    {
+        var (lightest, heaviest) = difficulty.ItemMinWeight > 1 ? (difficulty.ItemMinWeight - 1, difficulty.ItemMaxWeight) : (1, difficulty.ItemMaxWeight + 1);
+        return [.. AvailableFrom(lightest, heaviest).Where(item => item.ItemType == kind)];
     }
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)

@@ -6,6 +6,7 @@ namespace Activities.JumpAndSpell;
 public static class JumpAndSpellAnimalsTracker
 {
     private const string LastUsedAnimalKeyPrefix = "JumpAndSpell_LastUsedAnimal_";
+    private const string SpelledAnimalKeyPrefix = "JumpAndSpell_SpelledAnimal_";
     private const string AvailableAnimalsKeyPrefix = "JumpAndSpell_AvailableAnimals_";
     private const char NamesSeparator = '|';
     private const int FewestSuited = 4;
@@ -20,7 +21,8 @@ public static class JumpAndSpellAnimalsTracker
         var suited = animals.Animals.OrderBy(Misfit).Take(Math.Max(FewestSuited, animals.Animals.Count(one => Misfit(one) == 0))).ToArray();
         var available = LoadAvailableAnimalNames(theme, animals);
         var fresh = suited.Where(one => available.Contains(one.Name)).ToArray();
-        animal = (fresh.Length > 0 ? fresh : suited).Shuffled().FirstOrDefault();
+        var latest = SavedData.GetString(SpelledAnimalKeyPrefix + theme, "");
+        animal = (fresh.Length > 0 ? fresh : suited).Shuffled().OrderBy(one => one.Name.ToString() == latest).FirstOrDefault(); // never twice running
         if (animal == null)
             return false;
         SaveLastUsedAnimalName(theme, animal.Name.ToString());
@@ -39,6 +41,7 @@ public static class JumpAndSpellAnimalsTracker
         left.Remove(name);
         SaveAvailableAnimalNames(theme, left);
         SaveLastUsedAnimalName(theme, "");
+        SavedData.SetString(SpelledAnimalKeyPrefix + theme, name.ToString());
     }
 
     private static string LoadLastUsedAnimalName(ThemeType theme) => SavedData.GetString(LastUsedAnimalKeyPrefix + theme, "");

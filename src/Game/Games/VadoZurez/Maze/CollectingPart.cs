@@ -97,7 +97,9 @@ public sealed class CollectingPart : VadoZurezPartBase
         touches.Add(RobotTouch.Trace([RobotTouch.OnScreen(Wumble.Node), .. way], "along the path"));
     }
 
-    protected override IEnumerable<Chore> FindChores() => Chore.Only(CanWalk ? new(Wumble.Node, NearestMissing?.Node ?? Maze.FinishVisual.Node) : null);
+    protected override IEnumerable<Chore> FindChores() => Chore.Only(!CanWalk ? null
+        : NearestMissing is { } missing ? new(Wumble.Node, missing.Node)
+        : new(Wumble.Node, Maze.FinishVisual.Node, Reminder: Reminder! with { Name = "FinishReminder" }));
 
     protected override void OnStep()
     {

@@ -59,9 +59,16 @@ public sealed class MazeGrid
         while (true)
         {
             var maze = new MazeGrid(level, random);
-            if (maze.Finish.Y < Rows - 1 && maze.PlacesForParts.Count >= parts)
+            if (maze.Finish.Y < Rows - 1 && maze.PlacesForParts.Count >= parts && maze.EndsInVain(parts) == 0)
                 return maze;
         }
+    }
+
+    /// <summary>Dead ends that would stay empty: too many, or too near to each other.</summary>
+    private int EndsInVain(int parts)
+    {
+        var ends = inOrder.Count(cell => cell != Start && cell != Finish && IsDeadEnd(cell));
+        return ends - Math.Min(parts, PlacesForParts.Count(IsDeadEnd));
     }
 
     public bool IsPath(Cell cell) => allPathCells.Contains(cell);

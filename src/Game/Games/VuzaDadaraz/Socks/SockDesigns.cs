@@ -17,7 +17,8 @@ public static class SockDesigns
     {
         var groups = (likeness switch { SockLikeness.Near => near, SockLikeness.Square => squares, _ => [] })
             .Select(static group => group.Select(static name => new NormalAndFoldedSock_VuzaDadaraz(name)).ToArray()).Shuffled();
-        var others = new Queue<NormalAndFoldedSock_VuzaDadaraz>(all.Except(groups.SelectMany(static group => group)).Shuffled());
+        var others = new Queue<NormalAndFoldedSock_VuzaDadaraz>(all.Except(groups.SelectMany(static group => group)).Shuffled()
+            .DistinctBy(static design => Array.Find(near, pair => pair.Contains(design.Name)) ?? (object)design.Name));
         return [.. pairs.Select((count, round) =>
         {
             var designs = groups.Count > 0 ? groups[round % groups.Count].Take(count).ToList() : [];
