@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO.Pipes;
 using System.Net.Sockets;
 using System.Security.Cryptography;
@@ -16,6 +17,8 @@ public sealed class FolderClaim : IDisposable
 
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(10); // a game may just be starting or saving
 
+    private static readonly TimeSpan longestAnswer = TimeSpan.FromSeconds(2);
+
     private readonly FileStream? claimed;
     private readonly string pipeName;
     private readonly CancellationTokenSource end = new();
@@ -31,7 +34,7 @@ public sealed class FolderClaim : IDisposable
     public static FolderClaim? TakeOrHandOver(string folder, string link)
     {
         var name = PipeName(RealPath(folder));
-        for (var tries = 0; tries < patience.TotalSeconds * 4; tries++)
+        for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < patience;)
         {
             if (TryClaim(folder, out var claimed))
                 return new(claimed, name);
@@ -106,12 +109,13 @@ public sealed class FolderClaim : IDisposable
     {
         try
         {
-            using var pipe = new NamedPipeClientStream(".", name, PipeDirection.InOut, PipeOptions.CurrentUserOnly);
+            using var pipe = new NamedPipeClientStream(".", name, PipeDirection.InOut, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
             pipe.Connect(100);
             pipe.Write(Encoding.UTF8.GetBytes(link + "\n"));
-            return pipe.ReadByte() >= 0;
+            using var limit = new CancellationTokenSource(longestAnswer); // a game that the system has halted takes calls, too
+            return pipe.ReadAsync(new byte[1], limit.Token).AsTask().GetAwaiter().GetResult() > 0;
         }
-        catch (Exception exception) when (exception is TimeoutException or IOException or UnauthorizedAccessException or SocketException)
+        catch (Exception exception) when (exception is TimeoutException or OperationCanceledException or IOException or UnauthorizedAccessException or SocketException)
         {
             return false;
         }

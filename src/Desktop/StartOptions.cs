@@ -14,7 +14,7 @@ public sealed record StartOptions(string Data, bool IsUsualData, bool SkipsLogo,
         // Not verified: where there is no home folder, or none to write to, the game is played without saving.
         var usual = Path.GetFullPath(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Wumbles"));
         var own = args.TakeWhile(static argument => argument != LinkOption).ToList();
-        var data = own.IndexOf("--data") is >= 0 and var option && option + 1 < own.Count && own[option + 1].Length > 0 ? Path.GetFullPath(own[option + 1]) : usual;
+        var data = own.IndexOf("--data") is >= 0 and var option && option + 1 < own.Count && own[option + 1].Length > 0 ? SafeFile.OwnFolder(Path.GetFullPath(own[option + 1])) : usual;
         return new(data, data == usual, own.Contains("--skip-logo"), args.ElementAtOrDefault(own.Count + 1) ?? "");
     }
 }

@@ -62,6 +62,17 @@ public sealed class StartTests : IDisposable
             log.Write(new(LogType.Warning, new string('x', 20_000)));
         Assert.InRange(Directory.GetFiles(folder).Sum(file => new FileInfo(file).Length), 1, TroubleLog.MaxBytes + 50_000);
     }
+
+    [Fact]
+    public void BesideOtherThingsTheGameHasAFolderOfItsOwn()
+    {
+        string Data() => StartOptions.Read(["--data", folder]).Data;
+        File.WriteAllText(Path.Combine(folder, "photo.jpg"), "");
+        Assert.Equal(Path.Combine(folder, "Wumbles"), Data());
+        File.WriteAllText(Path.Combine(folder, "saved_data.json"), "");
+        Assert.Equal(folder, Data());
+    }
+
     /// <summary>A link with a quotation mark in it may seem to be several words to the system.</summary>
     [Theory]
     [InlineData("--link wumbleslumiva://games/Tracing", "wumbleslumiva://games/Tracing", true, false)]
@@ -83,6 +94,6 @@ public sealed class StartTests : IDisposable
         Assert.Equal([true, false, false], Array.ConvertAll((int[])[0, 0, 1], copy => LinuxLinkEntry.Write(entry, copies[copy])));
         File.Delete(copies[0]);
         Assert.True(LinuxLinkEntry.Write(entry, copies[1]));
-        Assert.Contains($"Exec=env \"{copies[1]}\" --link %u\n", File.ReadAllText(entry), StringComparison.Ordinal);
+        Assert.Contains($"Exec=env {copies[1]} --link %u\n", File.ReadAllText(entry), StringComparison.Ordinal);
     }
 }

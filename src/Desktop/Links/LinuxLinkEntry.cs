@@ -40,12 +40,14 @@ public static class LinuxLinkEntry
         var quoted = program;
         foreach (var special in (string[])["\\", "\"", "`", "$"])
             quoted = quoted.Replace(special, "\\" + special, StringComparison.Ordinal);
+        // Some systems take the marks for a part of the name, so only a path that needs them has them.
+        var word = program.All(static letter => char.IsLetterOrDigit(letter) || letter is '/' or '.' or '-' or '_') ? program : $"\"{AsText(quoted).Replace("%", "%%", StringComparison.Ordinal)}\"";
         // By way of env, as some systems look for the first word as it is written here, with each % twice.
         return $"""
             [Desktop Entry]
             Type=Application
             Name=Wumbles
-            Exec=env "{AsText(quoted).Replace("%", "%%", StringComparison.Ordinal)}" {StartOptions.LinkOption} %u
+            Exec=env {word} {StartOptions.LinkOption} %u
             {TryExec}{AsText(program)}
             MimeType=x-scheme-handler/{LinkRegistration.Scheme};
             NoDisplay=true

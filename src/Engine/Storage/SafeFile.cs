@@ -12,6 +12,7 @@ public static class SafeFile
 
     private const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
+    private static readonly string[] marks = ["running", "saved_data.json", "engine"];
     private static readonly UTF8Encoding plain = new(encoderShouldEmitUTF8Identifier: false);
 
     /// <summary>Writes through a neighbouring file that then takes the place of the old one.</summary>
@@ -31,10 +32,12 @@ public static class SafeFile
         stream.Flush(flushToDisk: true);
     }
 
-    /// <summary>No file can be written where a folder lies.</summary>
+    /// <summary>No file can be written where a folder lies, and a link in a data folder from elsewhere may lead to any file.</summary>
     public static void ClearWay(string path)
     {
-        if (Directory.Exists(path))
+        if (new FileInfo(path).LinkTarget != null)
+            File.Delete(path);
+        else if (Directory.Exists(path))
             PutAside(path);
     }
 
@@ -79,6 +82,15 @@ public static class SafeFile
             Directory.CreateDirectory(path);
         else
             Directory.CreateDirectory(path, OwnFile | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>Where somebody keeps other things, the game gets a folder of its own: starting over empties it.</summary>
+    public static string OwnFolder(string named)
+    {
+        var isOurs = Array.Exists(marks, mark => Path.Exists(Path.Combine(named, mark)));
+        return isOurs || !Directory.Exists(named) || !Directory.EnumerateFileSystemEntries(named, "*", new EnumerationOptions { AttributesToSkip = default }).Any()
+            ? named
+            : Path.Combine(named, "Wumbles");
     }
 
     /// <summary>For a folder that was made before, when others could still look into it.</summary>

@@ -1,4 +1,5 @@
 using Wumbles.Analytics;
+using Wumbles.Game.Tests.Sdk;
 
 namespace Wumbles.Game.Tests.Analytics;
 
@@ -26,6 +27,17 @@ public sealed class AnalyticsClientTests : GameTest
             (string)custom.Json["dt"]!, (string)custom.Json["up"]!["m"]!));
         Assert.Equal(ReportServer.Time.ToString(null as IFormatProvider), (string)custom.Json["it"]!);
         Assert.Equal(first.Select(record => record.Time).Order(), first.Select(record => record.Time));
+    }
+
+    [Fact]
+    public void AnAnswerThatCannotBeReadHoldsNoReportUp()
+    {
+        using var server = new LoopbackServer(static _ => new("ok", ContentType: "text/plain; charset=unheard-of"));
+        var transport = new HttpTransport(server.Address);
+        var answers = 0;
+        foreach (var report in (string[])["first", "second"])
+            transport.Post(new(server.Address), report, (_, _) => answers++);
+        Session.WaitFor(() => answers == 2);
     }
 
     [Fact]

@@ -158,6 +158,25 @@ public sealed class SnapshotTests : GameTest
         Assert.False(Directory.Exists(Path.Combine(Folder, "no_backup/restore")));
     }
 
+    /// <summary>Families hand their progress on as a folder, and nobody looks what else is in there.</summary>
+    [Fact]
+    public void ADataFolderFromElsewhereReachesNothingOutside()
+    {
+        var outside = Directory.CreateDirectory(Folder + "-outside").FullName;
+        var photo = Path.Combine(outside, "photo.jpg");
+        File.WriteAllText(photo, "mine");
+        var planted = $"{Path.GetFileName(outside)}/planted";
+        Write("no_backup/restore/" + planted, "theirs");
+        Write("no_backup/restore/files.txt", "../" + planted);
+        Directory.CreateSymbolicLink(Path.Combine(Folder, "album"), outside);
+        File.CreateSymbolicLink(Path.Combine(Folder, SavedDataFiles.TempName), photo);
+        Begin();
+        GameSnapshotController.ResetSavedData();
+        Assert.Equal([photo], Directory.GetFiles(outside));
+        Assert.Equal("mine", File.ReadAllText(photo));
+        Directory.Delete(outside, recursive: true);
+    }
+
     [Fact]
     public void WhatGoesOnlineTakesNoFamilyAlong()
     {

@@ -17,6 +17,7 @@ public sealed class DamagedFilesTests : GameTest
     [InlineData("noisy profiles", Main)]
     [InlineData("from the future", Main)]
     [InlineData("age out of range", Main, Mirror)]
+    [InlineData("age out of range and a name twice", Main)]
     [InlineData("two with one number", Main, Mirror)]
     [InlineData("cut", Mirror)]
     [InlineData("null folder", Mirror)]
@@ -66,6 +67,7 @@ public sealed class DamagedFilesTests : GameTest
             "noisy profiles" => text.Replace("\\\"List\\\"", "\\\"List", StringComparison.Ordinal),
             "from the future" => text.Replace("\\\"List\\\"", "\\\"Planets\\\":[1],\\\"List\\\"", StringComparison.Ordinal),
             "age out of range" => Regex.Replace(text, "(Age[^:]*:)5,", "${1}4000000000,"),
+            "age out of range and a name twice" => Regex.Replace(text, "(Age[^:]*:)5,", "${1}4000000000,\\\"ID\\\":7,"),
             "two with one number" => Regex.Replace(text, "(ID[^:]*:)7,", "${1}1,"),
             _ => Regex.Replace(text, "(persistentDataPath\":)\"[^\"]*\"", "$1null"),
         };

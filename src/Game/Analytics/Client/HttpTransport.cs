@@ -62,7 +62,7 @@ public sealed class HttpTransport : IAnalyticsTransport
             using var answer = await Web.Client.SendAsync(request, stop).ConfigureAwait(false);
             return (answer.IsSuccessStatusCode, await answer.Content.ReadAsStringAsync(stop).ConfigureAwait(false));
         }
-        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or IOException)
+        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or IOException or InvalidOperationException or NotSupportedException)
         {
             return (false, exception.Message);
         }

@@ -91,7 +91,8 @@ public static class SnapshotFiles
         // The preferences hold a second copy of the saved data: the old one.
         PlayerPrefsWrapper.DeleteAll();
         PlayerPrefsWrapper.Save();
-        var names = File.ReadAllText(list).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        // Checked once more: the whole data folder may come from somebody else.
+        var names = File.ReadAllText(list).Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static name => IsState(name) && IsInDataFolder(name)).ToArray();
         foreach (var old in GetCachedFiles().Except(names))
             File.Delete(Path.Combine(DataFolder, old));
         foreach (var name in names)
@@ -134,12 +135,15 @@ public static class SnapshotFiles
     }
 
     // "running" says that the game runs in this folder, and the window holds it.
-    private static bool IsState(string name) => name != "running" && !Array.Exists(files_exclude_paths, part => name.Contains(part, StringComparison.Ordinal));
+    // Nor do all disks tell "ENGINE" from "engine".
+    private static bool IsState(string name) =>
+        !name.Equals("running", StringComparison.OrdinalIgnoreCase) && !Array.Exists(files_exclude_paths, part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
 
     // A backslash is part of a name where the archive was unpacked, and a step up where the name is used.
     private static bool IsInDataFolder(string name) =>
         Path.GetFullPath(Path.Combine(DataFolder, name)).StartsWith(Path.TrimEndingDirectorySeparator(Path.GetFullPath(DataFolder)) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
+    // What lies behind a link is somewhere else, and none of the game's.
     private static List<string> FilesIn(string folder) =>
-        [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))];
+        [.. Directory.EnumerateFiles(folder, "*", new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint, IgnoreInaccessible = false }).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))];
 }

@@ -169,7 +169,7 @@ public static class ProfileDataController
             profiles.List = [.. children.OfType<JsonObject>().Select(static child => MendedJson.Read(child, ProfileData.Unknown))];
             return profiles;
         }
-        catch (JsonException)
+        catch (Exception exception) when (exception is JsonException or ArgumentException) // the latter where a name comes twice
         {
             return null;
         }

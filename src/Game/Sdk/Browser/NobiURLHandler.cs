@@ -28,7 +28,7 @@ public static class NobiURLHandler
         }
         catch (Exception exception) when (exception is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            NobiLogger.LogError($"Nothing here opens {url}: {exception.Message}");
+            NobiLogger.LogError($"Nothing here opens {url.Split('?')[0]}: {exception.GetType().Name}"); // what follows may be a parent's letter
         }
     };
 

@@ -5,8 +5,10 @@ namespace Wumbles.Sdk;
 /// <summary>Requests to servers. The game looks now and then whether they are done; it never waits.</summary>
 public static class Web
 {
+    private const int LargestAnswer = 50_000_000; // bytes: a larger one could take all of the memory
+
     /// <summary>Shared by all games of the process; it keeps nothing of theirs. The one door to the outside.</summary>
-    public static HttpClient Client { get; } = new(new Door()) { Timeout = TimeSpan.FromSeconds(60) };
+    public static HttpClient Client { get; } = new(new Door()) { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = LargestAnswer };
 
     /// <summary>Whatever is asked for, on any thread.</summary>
     public static event Action<Uri>? Requested;

@@ -38,7 +38,14 @@ public sealed class InstallRefererData
 
     public static bool TryGetFromSavedData(out InstallRefererData? result)
     {
-        result = SavedData.HasKey(SAVED_DATA_KEY) ? SdkJson.Read<InstallRefererData>(SavedData.GetJSON(SAVED_DATA_KEY)) : null;
+        try
+        {
+            result = SavedData.HasKey(SAVED_DATA_KEY) ? SdkJson.Read<InstallRefererData>(SavedData.GetJSON(SAVED_DATA_KEY)) : null;
+        }
+        catch (System.Text.Json.JsonException)
+        {
+            result = null; // a damaged one is asked for anew
+        }
         return result != null;
     }
 

@@ -71,7 +71,7 @@ internal sealed class LocalAccounts
         lock (gate)
         {
             PrepareFolder();
-            File.AppendAllText(FeedbackFile, $"{time} {email}".TrimEnd() + $"\n{text}\n\n");
+            SafeFile.Append(FeedbackFile, $"{time} {email}".TrimEnd() + $"\n{text}\n\n");
         }
         return true;
     }
