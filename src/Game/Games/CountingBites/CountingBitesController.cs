@@ -116,9 +116,10 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
         piece.ShakeNo();
         CornerWumble.PlayDisapproveReaction();
+        var mistake = latestQuestion;
         NarrationRequests.GiveNegativeFeedback(onComplete: () =>
         {
-            if (!hint.IsDue) // it asks by itself
+            if (mistake == latestQuestion && !hint.IsDue) // it asks by itself
                 AskForIngredients();
         });
     }

@@ -235,7 +235,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             return;
         HintHandManager.HideAllHints();
         HintHandManager.HintTap(guest.Node, -1); // until the next one is caught
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
+        if (beckonings % (2 * BeckoningsBeforeReminder) != 0) // every other time, or it would nag
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
     // A small finger misses by its own width. Guests who are out have no area of their own, as they would stand in the way.

@@ -12,7 +12,7 @@ public sealed class Guide : Component
     private static readonly Vector3 middle = Props.At(2726, 940); // the shops are whole, doors and all, and none is behind the chest
 
     private readonly SharedTransitionScreenAction opening = new();
-    private int hesitations;
+    private int ideasTold;
     private string? idea;
     private Place? latestPlace;
 
@@ -67,16 +67,17 @@ public sealed class Guide : Component
 
     private IHintHandController? ShowIdea()
     {
-        hesitations++;
         (string Line, Func<IHintHandController?> Show)[] ideas = [("Reminder", ShowPlace), ("Tray", ShowTray), ("Move", ShowPush), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
-        (idea, var show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
+        (idea, var show) = ideas[ideasTold < Explanations ? ideasTold : Session.Random.Next(Explanations, ideas.Length)];
         return show();
     }
 
     private void TellIdea()
     {
-        if (idea != null)
-            AudioManager.PlayVoiceover(SoundClip.Find($"voice/Activities/Sandbox/{idea}"), forcePlay: false);
+        if (idea == null)
+            return;
+        ideasTold++; // the hand comes more often than the narrator speaks
+        AudioManager.PlayVoiceover(SoundClip.Recordings($"voice/Activities/Sandbox/{idea}")[0], forcePlay: false); // the others belong to other hands
     }
 
     // Towards where the town goes on, and on free ground: whoever starts at a thing, or just beside it, takes that along.

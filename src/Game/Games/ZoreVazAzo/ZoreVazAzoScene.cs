@@ -27,7 +27,7 @@ public static class ZoreVazAzoScene
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node, customer);
         var thinker = CornerWumble.Add(scene, customerSkin);
         var cloud = CodeCloud.Add(thinker, reader.GeneratedCode);
-        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Show = () => ShowNextKey(reader, cloud), Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
+        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Show = () => ShowNextKey(reader, cloud), Remind = () => Remind(reader, level.DisplayFullCode ? "YourTurnReminder" : "Part1Reminder") } });
         parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node).OrderBy(item => Vector3.Distance(item.WorldPosition, scanner.ScanTarget)), Goal = _ => scanner.Laser.Node } }), paying];
         activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, customer, thinker, cloud);
         activity.Frame.EndScreen!.Invite(cashier, customerSkin);
@@ -46,5 +46,10 @@ public static class ZoreVazAzoScene
         return HintHandManager.HintTap(next.Node, times: 3);
     }
 
-    private static void RemindOfHiddenCode() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurnReminder"));
+    // With the whole code on the display, one more key would spoil it.
+    private static void Remind(CardReader reader, string ofKeys)
+    {
+        if (reader.NextButton is { } next)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, next.ButtonType == CardReaderButtonType.Submit ? "SubmitReminder" : ofKeys));
+    }
 }

@@ -47,12 +47,14 @@ public sealed class RolePlayScript
     public TransitionScreenManager TransitionScreen { get; }
 
     /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
-    public void Remark(string line)
+    /// <returns>Whether it is said.</returns>
+    public bool Remark(string line)
     {
         if (NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + RemarkPause)
-            return;
+            return false;
         latestRemark = Time.Now;
         new VoiceoverFunctionality(data.ActivityName, line).Play();
+        return true;
     }
 
     /// <summary>The next guest, please: the place is built anew.</summary>

@@ -3,8 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>
 /// Builds a milestone, so that it reads from top to bottom. The narrator's lines are named by what the child does: for "Bath"
 /// there may be "BathIntroduction" before, "Bath" as it begins, "BathWork" now and then, and "BathReminder" with the hand, or else the line
-/// that is named like the thing at which it points. Those
-/// that nobody has recorded are left out.
+/// that is named like the thing at which it points. The first recording of a reminder tells the movement; others may speak of what has been
+/// done, so they come later. Those that nobody has recorded are left out.
 /// </summary>
 /// <param name="steps">Where its steps lie, if they are only some of the milestone's.</param>
 public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null)
@@ -27,8 +27,9 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     /// <param name="praise">A line for what has been done just before: the child needn't wait until it is said.</param>
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
     /// <param name="reminder">The line that comes with the hand; the one of this name if left out.</param>
+    /// <param name="reminderNow">In place of it, where that changes.</param>
     /// <param name="handInterval">For how long the child may hesitate before the hand comes, in seconds.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, float handInterval = TutorialHandActivator.IntervalBetweenTutorialHands)
+    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, Func<string>? reminderNow = null, float handInterval = TutorialHandActivator.IntervalBetweenTutorialHands)
     {
         var (first, then, reminders, remarks) = (Voice(introduction ?? line + "Introduction"), Voice(line), Voice(reminder ?? line + "Reminder"), Voice(line + "Work"));
         if (!then.IsRecorded)
@@ -45,8 +46,12 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
                 });
         };
         var latest = 0d;
+        var (isTold, hasBegun, reminded) = (false, false, 0);
         step.Progressed += () =>
         {
+            hasBegun = true;
+            if (!isTold || !step.Chances.Any())
+                return; // the task comes first, and when all is done praise comes at once
             if (!step.IsWorking || NarratorPlayer.IsAnyoneSpeaking || Time.Now < latest + WorkPause)
                 return;
             latest = Time.Now;
@@ -58,15 +63,28 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
         {
             MainAction = step,
             HandInterval = handInterval,
-            Remind = () => (reminders.IsRecorded || hand?.Shown is not { } thing ? reminders : Voice(thing.Name)).Play(),
+            Remind = () => PickReminder().Play(),
         });
         return this;
 
-        void Explain() => first.Play(forcePlay: true, onComplete: () =>
+        VoiceoverFunctionality PickReminder() =>
+            reminderNow != null ? Voice(reminderNow())
+            : !reminders.IsRecorded && hand?.Shown is { } thing ? Voice(thing.Name)
+            : hasBegun ? reminders
+            : reminded++ % 2 == 0 ? new(reminders.Settings[0].Clips.Take(1).ToArray())
+            : then;
+
+        void Explain() => first.Play(forcePlay: true, onComplete: () => step.Run(TellTask()));
+
+        IEnumerator<Wait?> TellTask()
         {
+            do
+                yield return null; // the last thing of the step before is still being praised
+            while (NarratorPlayer.IsAnyoneSpeaking);
+            isTold = true;
             if (step.IsWorking)
                 then.Play();
-        });
+        }
     }
 
     /// <summary>Several chains of steps side by side. The script goes on when all of them have ended.</summary>
@@ -98,6 +116,9 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
 
     /// <summary>The script waits until the narrator has spoken.</summary>
     public Stage Tell(string line) => Speak(line, waitsForEnd: true);
+
+    /// <summary>The script waits until what is being said by the way has been said.</summary>
+    public Stage HearOut() => Wait(0.1f).Then(new HearOutAction());
 
     public Stage Wait(float seconds) => Then(new WaitAction { WaitTime = seconds });
 

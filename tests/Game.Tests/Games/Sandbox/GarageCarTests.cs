@@ -23,8 +23,10 @@ public sealed class GarageCarTests : GameTest
         Assert.True(Session.StepUntil(() => road.Car.Node.ActiveInTree, 30));
         Assert.Equal(2, road.Car.Node.AllBelow<SpriteRenderer>().Count(part => part.Sprite!.Picture.Name.Contains("wheel-", StringComparison.Ordinal) && !part.Sprite!.Picture.Name.EndsWith("light", StringComparison.Ordinal)));
         Session.StepFor(5);
+        Vector2 OnCar() => road.Town.Eye.WorldToScreen(road.Car.Body.ToWorld(new(0, 1, 0)));
+        Assert.True(Session.StepUntil(() => Session.Pick(OnCar())?.IsBelow(road.Car.Node) == true, 5)); // a Wumble may walk past it
         var place = road.Car.Node.X;
-        Tap(road.Town.Eye.WorldToScreen(road.Car.Body.ToWorld(new(0, 1, 0))));
+        Tap(OnCar());
         Session.StepFor(1);
         Assert.Equal(place, road.Car.Node.X, 0.3f);
         Session.StepFor(60);

@@ -28,6 +28,9 @@ public sealed class Planet : Component
 
     public bool IsAwake { get; private set; }
 
+    /// <summary>Nobody has woken it halfway.</summary>
+    public bool IsAsleep => !IsAwake && !body.Children[0].Active;
+
     public static Planet Add(Node sky, string name, DrawingName awake, DrawingName grey, Vector3 middle, float scale, int order)
     {
         var node = sky.Add(name, middle);

@@ -151,6 +151,7 @@ internal static class Moon
             var thing = stone.Add(new Crystal { Box = box.Get<SpriteRenderer>()!, Target = slot.Add(new DraggableTarget()), ScaleToTarget = true, ComesByTap = true });
             var picture = stone.Get<SpriteRenderer>()!;
             thing.OnDragStarted += () => picture.Order = Mission.Tool + 2; // before the box, until it drops in
+            thing.OnDragStarted += () => mission.Script.Remark("CrystalsGrab");
             thing.OnDragEnded += () => picture.Order = Mission.Tool;
             thing.OnReturningToStart += _ =>
             {

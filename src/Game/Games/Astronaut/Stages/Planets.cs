@@ -37,7 +37,7 @@ internal static class Planets
 
         mission.Script.AddMilestone("Planets")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(sky))
-            .Do("Planet", wake)
+            .Do("Planet", wake, reminderNow: () => planets.Any(static planet => planet.IsAsleep) ? "PlanetReminder" : "PlanetAgain")
             .Wait(2.5f)
             .Then(DanceInTurn)
             .Tell("PlanetDone")

@@ -8,6 +8,7 @@ internal static class Rocks
 {
     public const float RocketSize = 0.88f;
 
+    private const float PraiseSeconds = 5; // after a touch: who does nothing needs to hear how to steer
     private const int Stars = 90;
     private const float ArrivalSeconds = 1.2f;
     private const int Rocket = 20;
@@ -50,7 +51,8 @@ internal static class Rocks
         comet.Caught += () =>
         {
             game.Catch();
-            mission.Script.Remark("RocksStar");
+            if (Session.Current.Input.IdleSeconds < PraiseSeconds)
+                mission.Script.Remark("RocksStar");
         };
         ProgressBarManager.Add(mission.Scene, game.Node.Add(new StarHuntInfoProvider { MinigameManager = game }));
         RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Way);

@@ -26,6 +26,7 @@ internal static class Suit
             .Then(() => mission.Hero.MeetThePlayer())
             .Do("Suit", new DragToTargetAction { DraggableToTargetObjects = wardrobe.Pieces, DraggedToTargetEffectsPlayer = [Effects.Sparkle], DraggedToTargetSoundPlayer = "Astronaut/Helmet", Arrived = PutOn })
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
+            .HearOut()
             .Tell("SuitDone")
             .IfSkipped(Enter)
             .IfSkipped(wardrobe.PutOnAll);

@@ -58,7 +58,7 @@ internal static class Party
             .Then(Cheer)
             .Tell("CandlesDone")
             .Then(Serve)
-            .Do("Serve", feast)
+            .Do("Serve", feast, introduction: "")
             .Then(GatherAroundPlate)
             .Tell("Thanks")
             .Then(Celebrate)

@@ -101,8 +101,9 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
     private IEnumerator<Wait?> HandleEquationVoiceoverInteraction(CountAndFlyRowInstance row, bool isAgain)
     {
         isReading = true;
-        while (NarratorPlayer.IsAnyoneSpeaking)
-            yield return null; // the greeting
+        do
+            yield return null; // the greeting, or a reminder that begins in this very step
+        while (NarratorPlayer.IsAnyoneSpeaking);
         Point(row.Left);
         yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Left, onComplete: done));
         yield return Wait.Seconds(Breath);

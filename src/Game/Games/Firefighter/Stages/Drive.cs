@@ -13,6 +13,7 @@ internal static class Drive
     private const float Size = 0.72f;
     private const int OnRoad = 10, Vehicle = 20, BeforeEngine = 40, BeforeAll = 45;
     private const int Neighbours = 4;
+    private const float ExplanationPause = 12; // how to spray, until the child has done it once
     private const float FiresApart = 3.5f;
     private const float GateNear = 8.5f; // to the middle of the screen
     private const float EveningFrom = 0.66f; // of the way
@@ -41,6 +42,8 @@ internal static class Drive
         var cannon = WaterCannon.Add(engine, BeforeAll, fires);
         var neighbours = Enumerable.Range(0, Neighbours).Select(AddNeighbour).ToArray();
         var next = 0;
+        var hasSprayed = false;
+        var explainsAgainAt = 0d;
         var gate = AddGate(road);
         var caught = road.Put(BonusDrop, 960, 540, 0.65f, BeforeAll);
         caught.Active = false;
@@ -166,6 +169,7 @@ internal static class Drive
             burning.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
             burning.Sprayed += () =>
             {
+                hasSprayed = true;
                 engine.Mate!.PlayReaction(NPCResponseType.GoodChoice);
                 brigade.Script.Remark("DriveWork");
             };
@@ -173,8 +177,8 @@ internal static class Drive
             {
                 KeepApart(burning);
                 neighbours[next++ % neighbours.Length].StandBy(burning);
-                if (next <= neighbours.Length)
-                    brigade.Script.Remark("DriveSpray");
+                if (!hasSprayed && Time.Now >= explainsAgainAt && brigade.Script.Remark("DriveSpray"))
+                    explainsAgainAt = Time.Now + ExplanationPause;
             };
             thing.Add(new RoadDepth { Car = engine.Node });
             return burning;

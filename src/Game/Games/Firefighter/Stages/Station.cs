@@ -41,6 +41,7 @@ internal static class Station
             .Tell("AlarmDone")
             .Do("Gear", new DragToTargetAction { DraggableToTargetObjects = wardrobe.Pieces, DraggedToTargetEffectsPlayer = [Effects.Stars], Arrived = PutOn })
             .Then(() => brigade.Hero.PlayReaction(NPCResponseType.Success))
+            .HearOut()
             .Tell("GearDone")
             .Then(JumpIn)
             .Wait(1.1f)

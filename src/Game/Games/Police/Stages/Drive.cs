@@ -109,7 +109,7 @@ internal static class Drive
         {
             Hide();
             pedal = next;
-            hand = HintHandManager.HintTap(next.Node, -1);
+            hand = HintHandManager.HintTap(next.Node, times: 3); // then the usual help comes, with its reminder
         }
 
         protected override void OnStep()

@@ -41,7 +41,7 @@ internal static class Station
             .Do("Uniform", new DragToTargetAction { DraggableToTargetObjects = [cap, jacket], DraggedToTargetEffectsPlayer = [Effects.Stars], Arrived = wardrobe.PutOn })
             .Do("Badge", new DragToTargetAction { DraggableToTargetObjects = [badge], DraggedToTargetEffectsPlayer = [Effects.Stars], Arrived = wardrobe.PutOn })
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.Success))
-            .Wait(0.9f) // the star is still being praised
+            .HearOut() // the star is still being praised
             .Tell("UniformDone")
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [thought] })
             .IfSkipped(phone.PutBack)

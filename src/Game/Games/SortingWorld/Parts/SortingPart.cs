@@ -72,6 +72,19 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
 
     protected override IEnumerable<Chore> FindChores() => ItemsManager.OpenItems.Select(item => new Chore(item.Node, BoxFor(item).Node));
 
+    // Twins can only be compared while both wait, and a big one doesn't fit into the small basket.
+    protected override void Remind()
+    {
+        SortItem[] open = [.. ItemsManager.OpenItems];
+        if (!InProgress || open.Length == 0)
+            return;
+        var line = !open[0].IsTwin ? Reminder!.Name
+            : open.All(static toy => toy.Attributes.Size == SortSizeName.Small) ? "SmallReminder"
+            : open.DistinctBy(static toy => toy.Attributes with { Size = default }).Count() < open.Length ? "TwinsReminder"
+            : "Size";
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(Reminder!.Activity, line));
+    }
+
     private void BeginSortingGameplay()
     {
         BoxesManager.RevealAllLabels();
