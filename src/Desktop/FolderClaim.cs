@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.IO.Pipes;
 using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -10,9 +11,10 @@ namespace Wumbles.Desktop;
 /// Two games on one data folder would write over each other's progress, and a double start is easy for a child. The first
 /// keeps the folder to itself; a later one hands over its link and ends.
 /// </summary>
-public sealed class FolderClaim : IDisposable
+public sealed partial class FolderClaim : IDisposable
 {
     private const int LongestLink = 2000; // bytes
+    private const int AnyProgram = -1;
     private const int LongestPath = 100; // bytes: no system takes much more for a socket
 
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(10); // a game may just be starting or saving
@@ -78,6 +80,8 @@ public sealed class FolderClaim : IDisposable
     // Where everybody can write, somebody else could take its place.
     private static string PipeName(string folder)
     {
+        if (OperatingSystem.IsWindows())
+            folder = folder.ToUpperInvariant(); // small and large letters are the same there
         var own = Path.Combine(folder, "engine", "calls");
         return !OperatingSystem.IsWindows() && Encoding.UTF8.GetByteCount(own) <= LongestPath
             ? own
@@ -110,9 +114,11 @@ public sealed class FolderClaim : IDisposable
         try
         {
             using var pipe = new NamedPipeClientStream(".", name, PipeDirection.InOut, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+            using var limit = new CancellationTokenSource(longestAnswer); // a game that hangs never answers
             pipe.Connect(100);
-            pipe.Write(Encoding.UTF8.GetBytes(link + "\n"));
-            using var limit = new CancellationTokenSource(longestAnswer); // a game that the system has halted takes calls, too
+            if (OperatingSystem.IsWindows())
+                _ = AllowSetForegroundWindow(AnyProgram); // only the program that was just started may come forward, or let another
+            pipe.WriteAsync(Encoding.UTF8.GetBytes(link + "\n"), limit.Token).AsTask().GetAwaiter().GetResult();
             return pipe.ReadAsync(new byte[1], limit.Token).AsTask().GetAwaiter().GetResult() > 0;
         }
         catch (Exception exception) when (exception is TimeoutException or OperationCanceledException or IOException or UnauthorizedAccessException or SocketException)
@@ -120,6 +126,9 @@ public sealed class FolderClaim : IDisposable
             return false;
         }
     }
+
+    [LibraryImport("user32.dll")]
+    private static partial int AllowSetForegroundWindow(int process);
 
     private async Task Answer(Action<string> onCalled)
     {

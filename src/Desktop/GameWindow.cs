@@ -72,18 +72,17 @@ public sealed class GameWindow : IDisposable
         pictures = session.Get<PictureLoader>();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
-        GraphicsCheck.Begin();
-        Raylib.InitWindow(width, height, "Wumbles");
-        GraphicsCheck.End();
+        using (new GraphicsCheck())
+            Raylib.InitWindow(width, height, "Wumbles");
         if (!Raylib.IsWindowReady())
             throw new PlatformNotSupportedException("No window can be opened.");
         Raylib.SetExitKey(KeyboardKey.Null);
-        if (!OperatingSystem.IsMacOS())
-            Raylib.SetMouseScale(1, 1); // where the desktop enlarges everything, Raylib's own is right for the first size alone
+        Raylib.SetMouseScale(1, 1); // Raylib's own scale is right only until the window gets another size
         painter = new Painter();
         changes = new(painter.MovesByItself);
         input = new WindowInput(session);
         input.ShareClipboard();
+        WindowInput.ListenForTaps();
         FitView();
         pictures.Needed += TakeOver;
         session.IsReadyToWake = IsReady;
@@ -293,12 +292,16 @@ public sealed class GameWindow : IDisposable
 
     private void FitScreen()
     {
+        const int Panels = 80; // a title above the window and a row of programs below, on a display that isn't scaled
         var monitor = Raylib.GetCurrentMonitor();
         var (width, height) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        if (width == 0 || (width >= Raylib.GetScreenWidth() && height >= Raylib.GetScreenHeight()))
+        // Only a Mac counts windows and displays in larger dots than pixels.
+        var (ownWidth, ownHeight) = OperatingSystem.IsMacOS() ? (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) : (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var panels = Panels * ownHeight / Raylib.GetScreenHeight();
+        if (width == 0 || (width >= ownWidth && height >= ownHeight + panels))
             return;
-        Raylib.SetWindowSize(Math.Min(width, Raylib.GetScreenWidth()), Math.Min(height, Raylib.GetScreenHeight()));
-        Raylib.SetWindowPosition(0, 0);
+        Raylib.SetWindowSize(Math.Min(width, ownWidth) * 3 / 4, Math.Min(height, ownHeight) * 3 / 4); // when it is made smaller again
+        Raylib.SetWindowPosition(width / 8, height / 8);
         Raylib.MaximizeWindow(); // a desktop knows what its panels leave
     }
 

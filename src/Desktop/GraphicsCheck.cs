@@ -6,26 +6,25 @@ using Raylib_cs;
 namespace Wumbles.Desktop;
 
 /// <summary>
-/// Raylib crashes where the graphics card doesn't know OpenGL 3.3, as those of computers from before 2011. On Linux the processor
-/// can draw in its place: the game starts once more and asks for that.
+/// Raylib crashes where the graphics driver is too old or missing. It tells of it just before, and this hears it. On Linux the
+/// processor can draw instead: the game starts once more and asks for that. To be kept while the window is opened.
 /// </summary>
-internal static unsafe class GraphicsCheck
+internal sealed unsafe class GraphicsCheck : IDisposable
 {
     private const string SoftwareOnly = "LIBGL_ALWAYS_SOFTWARE";
+    private const string Advice = "Wumbles needs a graphics driver with OpenGL 3.3. Installing the newest driver of this computer's graphics card mostly helps.";
 
-    // GLFW's numbers for: no OpenGL, not this version, not this format.
+    /// <summary>GLFW's numbers for: no OpenGL, not this version, not these colours.</summary>
     private static readonly string[] refusals = ["Error: 65542", "Error: 65543", "Error: 65545"];
 
-    /// <summary>To be called before the window opens.</summary>
-    public static void Begin() => Raylib.SetTraceLogCallback(&Hear);
+    public GraphicsCheck() => Raylib.SetTraceLogCallback(&Hear);
 
-    /// <summary>To be called once it is open.</summary>
-    public static void End() => Raylib.SetTraceLogCallback(null);
+    public void Dispose() => Raylib.SetTraceLogCallback(null);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Hear(int level, sbyte* format, sbyte* values)
+    private static void Hear(int level, sbyte* text, sbyte* values)
     {
-        var message = Logging.GetLogMessage((nint)format, (nint)values);
+        var message = Logging.GetLogMessage((nint)text, (nint)values);
         Console.Error.WriteLine(message);
         if (!refusals.Any(message.Contains))
             return;
@@ -37,7 +36,7 @@ internal static unsafe class GraphicsCheck
         }
         else
         {
-            Console.Error.WriteLine("The game needs a graphics card with OpenGL 3.3, and its driver.");
+            Alert.Show(Advice);
         }
         Environment.Exit(1);
     }

@@ -46,6 +46,6 @@ try
 }
 catch (Exception exception) when (exception is PlatformNotSupportedException or TimeoutException)
 {
-    Console.Error.WriteLine(exception.Message);
+    Alert.Show(exception.Message);
     return 1;
 }

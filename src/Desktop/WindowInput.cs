@@ -30,12 +30,19 @@ internal sealed class WindowInput(Session session) : IDisposable
         clipboard.Write = Raylib.SetClipboardText;
     }
 
+    /// <summary>To be called on the window's thread.</summary>
+    public static void ListenForTaps()
+    {
+        if (OperatingSystem.IsWindows())
+            WindowsTaps.Listen();
+    }
+
     /// <summary>Takes what the desktop has sent since the last turn.</summary>
     public void Poll()
     {
-        var isPressed = OperatingSystem.IsWindows() && WindowsTaps.IsPressWaiting();
         linuxTaps?.Listen();
         Raylib.PollInputEvents();
+        var isPressed = OperatingSystem.IsWindows() && WindowsTaps.TakePress();
         isTapped = linuxTaps?.HasMissedTap()
             ?? (isPressed && !Raylib.IsMouseButtonDown(MouseButton.Left) && !Raylib.IsMouseButtonReleased(MouseButton.Left));
     }
@@ -94,8 +101,7 @@ internal sealed class WindowInput(Session session) : IDisposable
 
     private Vector2 ToVirtual(Vector2 mouse, Viewport view)
     {
-        // A Mac's mouse counts coarser than its display.
-        var pixels = OperatingSystem.IsMacOS() ? mouse * Raylib.GetRenderWidth() / Raylib.GetScreenWidth() : mouse;
+        var pixels = OperatingSystem.IsMacOS() ? mouse * Raylib.GetRenderWidth() / Raylib.GetScreenWidth() : mouse; // there it counts coarser than the display
         var fromBottom = new Vector2(pixels.X, Raylib.GetRenderHeight() - pixels.Y);
         return (fromBottom - new Vector2(view.X, view.Y)) / session.Screen.PixelScale;
     }

@@ -1,36 +1,54 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Versioning;
-using Raylib_cs;
 
 namespace Wumbles.Desktop;
 
 /// <summary>
 /// On Windows, a touch screen tells of a tap only when the finger has left: press and release come together. Raylib looks at the
-/// button once in each turn and would see neither.
+/// button once in each turn and would see neither, so this hears each message that the window takes.
 /// </summary>
 [SupportedOSPlatform("windows")]
-internal static partial class WindowsTaps
+internal static unsafe partial class WindowsTaps
 {
+    private const int TakenMessages = 3;
+    private const int Removed = 1;
     private const uint LeftButtonDown = 0x0201;
-    private const uint LeaveInQueue = 0;
 
-    /// <summary>Asked before the window reads its messages.</summary>
-    public static unsafe bool IsPressWaiting() =>
-        PeekMessage(out _, (nint)Raylib.GetWindowHandle(), LeftButtonDown, LeftButtonDown, LeaveInQueue);
+    private static bool isPressed;
 
-    [LibraryImport("user32.dll", EntryPoint = "PeekMessageW")]
-    [return: MarshalAs(UnmanagedType.Bool)]
-    private static partial bool PeekMessage(out Message message, nint window, uint first, uint last, uint remove);
+    /// <summary>To be called once, on the window's thread.</summary>
+    public static void Listen() => _ = SetWindowsHook(TakenMessages, &Hear, 0, GetCurrentThreadId());
 
+    /// <returns>True if the button went down since the last call.</returns>
+    public static bool TakePress()
+    {
+        var wasPressed = isPressed;
+        isPressed = false;
+        return wasPressed;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]
+    private static nint Hear(int code, nint removed, Message* message)
+    {
+        isPressed |= code >= 0 && removed == Removed && message->Kind == LeftButtonDown;
+        return CallNextHook(0, code, removed, message);
+    }
+
+    [LibraryImport("user32.dll", EntryPoint = "SetWindowsHookExW")]
+    private static partial nint SetWindowsHook(int kind, delegate* unmanaged[Stdcall]<int, nint, Message*, nint> hook, nint module, uint thread);
+
+    [LibraryImport("user32.dll", EntryPoint = "CallNextHookEx")]
+    private static partial nint CallNextHook(nint hook, int code, nint removed, Message* message);
+
+    [LibraryImport("kernel32.dll")]
+    private static partial uint GetCurrentThreadId();
+
+    /// <summary>Its beginning.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private readonly struct Message
     {
         public readonly nint Window;
         public readonly uint Kind;
-        public readonly nuint First;
-        public readonly nint Second;
-        public readonly uint Time;
-        public readonly int X;
-        public readonly int Y;
     }
 }
