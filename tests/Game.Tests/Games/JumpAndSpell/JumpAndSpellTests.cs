@@ -43,6 +43,36 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.True(Session.MainCamera!.WorldToScreen(top).Y < board.Y, "The board hides a part of the letter.");
     }
 
+    /// <summary>Whoever goes home or starts over in the opening doesn't see the game begin behind the closing sheet.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheOpeningEndsWithTheVisit(bool goesHome)
+    {
+        Open(1);
+        var film = Session.Scene.GetBelow<JumperCutsceneIntroObject>()!;
+        Assert.True(Session.StepUntil(() => film.Animator.IsEnabled, 20));
+        Session.StepFor(film.CutsceneDuration - 0.1f);
+        var game = Game;
+        Tap(RobotTouch.OnScreen((goesHome ? game.Frame.UI.MenuButton! : game.Frame.UI.RestartButton!).Node));
+        while (game.Exists())
+        {
+            Assert.False(game.Wumble.IsBusy, "The Wumble sets out.");
+            Session.Step();
+        }
+    }
+
+    /// <summary>Before it is celebrated: the program may be closed meanwhile.</summary>
+    [Fact]
+    public void TheLastLetterWinsTheLevel()
+    {
+        Open(1);
+        PlayUntil("the last letter", () => Game.PlatformsManager.OutroPlatform is { HasLetter: false });
+        Relaunch();
+        Start.Services(Session);
+        Assert.Equal(2, SavedData.GetIntOrDefault(ChildProgress.LevelKey(ActivityName.JumpAndSpell_Plains), 1));
+    }
+
     /// <summary>Whichever way a child goes, there is soon a letter to aim at, and the word can be finished.</summary>
     [Fact]
     public void TheNextLetterIsSoonInSight()
