@@ -4,7 +4,8 @@ namespace Activities.RozivedArad;
 public sealed class RozivedAradPilot : Component
 {
     private const float Height = 3.5f;
-    private const float MeadowY = -4.3f;
+    private const float HillY = -2.1f; // from there its face is seen over the fence and whoever sits on it
+    private const float SizeOnHill = 0.8f;
     private const float OutsideView = 1.5f;
     private const float ComeSeconds = 1.4f;
     private const float ClimbSeconds = 0.35f;
@@ -32,10 +33,14 @@ public sealed class RozivedAradPilot : Component
     public void Come()
     {
         Node.Active = true;
-        Node.Position = new(Outside, MeadowY, 0);
+        Node.Position = new(Outside, HillY, 0);
+        Node.Scale = new(SizeOnHill);
         Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.WalkRight, loop: true);
         Motion.Sequence(
-            Node.MoveXTo(place.X, ComeSeconds, Ease.Linear),
+            Motion.Together(
+                Node.MoveXTo(place.X, ComeSeconds, Ease.Linear),
+                Node.MoveYTo(place.Y, ComeSeconds, Ease.InQuad),
+                Node.ScaleTo(1, ComeSeconds, Ease.InQuad)),
             Motion.Call(Cheer),
             Node.HopTo(place, height: 0.4f, ClimbSeconds, Ease.Linear)).Play(ref walking);
     }
@@ -47,7 +52,9 @@ public sealed class RozivedAradPilot : Component
             return;
         isWatching = false;
         Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.RunLeft, loop: true);
-        Node.MoveTo(new Vector3(Outside, MeadowY, 0), LeaveSeconds, Ease.InSine).Play(ref walking, () => Node.Active = false);
+        Motion.Together(
+            Node.MoveTo(new Vector3(Outside, HillY, 0), LeaveSeconds, Ease.InSine),
+            Node.ScaleTo(SizeOnHill, LeaveSeconds, Ease.OutSine)).Play(ref walking, () => Node.Active = false);
     }
 
     protected override void OnCreated() => Wumble.AddAnimationUpdateLocalDelegate(Look);
