@@ -113,7 +113,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         base.ContinueInitializationNextFrame();
         BackgroundController.PlayAmbience();
         TrackDropOffPoint(DropOffIntroStartedLabel);
-        NarrationRequests.AnnounceActivity(() => cutscenesManager.BeginNextCutscene(FinishIntroCutscene)); // at once for those who have heard it
+        NarrationRequests.AnnounceActivity(BeginIntroCutscene); // at once for those who have heard it
     }
 
     protected override void EndVisit()
@@ -169,11 +169,19 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     /// <summary>Where they are, as the sheet is only just closing: no game shall begin behind it.</summary>
     private void StopFilms()
     {
+        cutscenesManager.IsEnabled = false;
         foreach (var film in cutscenesManager.Cutscenes)
             film.Animator.IsEnabled = film.IsEnabled = false;
     }
 
     private void ShowJumperWorldElements() => PlatformsManager.TrySetActivePlatforms(true);
+
+    // Who leaves during the greeting ends that, too.
+    private void BeginIntroCutscene()
+    {
+        if (cutscenesManager.IsEnabled)
+            cutscenesManager.BeginNextCutscene(FinishIntroCutscene);
+    }
 
     private void FinishIntroCutscene() => Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, () =>
     {

@@ -45,19 +45,25 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
 
     /// <summary>Whoever goes home or starts over in the opening doesn't see the game begin behind the closing sheet.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void TheOpeningEndsWithTheVisit(bool goesHome)
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(true, false)] // while the child is greeted
+    [InlineData(false, false)]
+    public void TheOpeningEndsWithTheVisit(bool goesHome, bool hasBegun)
     {
         Open(1);
         var film = Session.Scene.GetBelow<JumperCutsceneIntroObject>()!;
-        Assert.True(Session.StepUntil(() => film.Animator.IsEnabled, 20));
-        Session.StepFor(film.CutsceneDuration - 0.1f);
+        Assert.False(film.Animator.IsEnabled);
+        if (hasBegun)
+        {
+            Assert.True(Session.StepUntil(() => film.Animator.IsEnabled, 20));
+            Session.StepFor(film.CutsceneDuration - 0.1f);
+        }
         var game = Game;
         Tap(RobotTouch.OnScreen((goesHome ? game.Frame.UI.MenuButton! : game.Frame.UI.RestartButton!).Node));
         while (game.Exists())
         {
-            Assert.False(game.Wumble.IsBusy, "The Wumble sets out.");
+            Assert.False(film.Animator.IsEnabled || game.Wumble.IsBusy, "The opening goes on.");
             Session.Step();
         }
     }

@@ -17,7 +17,7 @@ public sealed record TracingParticleSystem(ParticleSystem ParticleSystem, bool P
         {
             ParticleSystem.Stop(clear: true);
         }
-        else if (ParticleSystem.Count == 0)
+        else if (ParticleSystem.Count < ParticleSystem.Effect.Burst)
         {
             ParticleSystem.Play();
             ParticleSystem.Advance(WarmSeconds);
