@@ -162,6 +162,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
 
     private void Scroll(AnimatableButton revealed, AnimatableButton hidden, Vector3 way, Action onDone)
     {
+        Session.Input.IgnoreSecondTap();
         hidden.IsInteractive = false;
         revealed.Node.Active = true;
         scrollSequence = Motion.Together([
