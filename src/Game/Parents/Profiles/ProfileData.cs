@@ -89,7 +89,7 @@ public sealed partial class ProfileData
         set => playTime = Math.Max(value, 0);
     }
 
-    // In no language's way, or a name would change with the computer. That way doesn't know the partners of two Turkish letters.
+    // The same on every computer. These rules don't know the partners of two Turkish letters.
     private static string Capitalize(string name) => TurkishLetters().Replace(
         CultureInfo.InvariantCulture.TextInfo.ToTitleCase(name.ToLowerInvariant()), static letter => letter.Value == "ı" ? "I" : "i");
 
