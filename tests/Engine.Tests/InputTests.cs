@@ -100,23 +100,23 @@ public sealed class InputTests : IDisposable
         Assert.Equal("button", session.Pick(session.MainCamera!.WorldToScreen(new(0.2f, 0, 0)))?.Name);
     }
 
-    /// <summary>A button opens a panel over itself.</summary>
+    /// <summary>A button moves a row, which comes to lie over it, or beside it.</summary>
     [Theory]
     [InlineData(0.05f, 0, "")]
     [InlineData(0.4f, 0.8f, "")]
-    [InlineData(0.6f, 0, "panel clicked")]
-    [InlineData(0.05f, 3, "panel clicked")] // elsewhere it is meant
-    [InlineData(0.05f, 0, "button clicked", false)] // and so it is on an arrow that moves a row
-    public void WhatComesBelowTheFingerDoesNotHearTheSecondTap(float pause, float aside, string expected, bool coversButton = true)
+    [InlineData(0.6f, 0, "row clicked")]
+    [InlineData(0.05f, 3, "row clicked")] // elsewhere it is meant
+    [InlineData(0.05f, 0, "button clicked", false)]
+    public void WhatComesBelowTheFingerDoesNotHearTheSecondTap(float pause, float aside, string expected, bool isCovered = true)
     {
         session.Scene.Add("camera").Add(new Camera());
-        AddArea("button", 1).Add(new Opener());
-        var panel = AddArea("panel", 8);
-        panel.Z = -1;
-        panel.Active = false;
+        AddArea("button", 1).Add(new Mover());
+        var row = AddArea("row", 8);
+        row.Z = -1;
+        row.Active = false;
         session.Step();
         Tap(default);
-        panel.Active = coversButton;
+        row.Active = isCovered;
         session.StepFor(pause);
         events.Clear();
         Tap(new(aside, 0, 0));
@@ -131,9 +131,9 @@ public sealed class InputTests : IDisposable
         return thing;
     }
 
-    private sealed class Opener : Component, IClickHandler
+    private sealed class Mover : Component, IClickHandler
     {
-        public void OnClicked(PointerEvent pointer) => Session.Input.IgnoreSecondTap();
+        public void OnClicked(PointerEvent pointer) => Session.Input.IgnoreSecondTap(except: Node);
     }
 
     private void Tap(Vector3 where)

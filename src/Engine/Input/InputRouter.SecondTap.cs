@@ -9,25 +9,24 @@ public sealed partial class InputRouter
 
     private float secondTapLeft;
     private Vector2 touchedAt; // in shares of the window, as the screen may turn meanwhile
-    private Node? touched;
+    private Node? stays;
 
     /// <summary>
     /// For whatever opens, closes or moves a page, a panel or a row. People tap twice, and the second tap was meant for what
     /// lay there before: for half a second, nothing that has come below the finger hears it.
     /// </summary>
-    public void IgnoreSecondTap() =>
-        (secondTapLeft, touchedAt, touched) = (SecondTapSeconds, InWindow(Pointer), fingers.Count > 0 ? fingers[^1].ClickHandler : null);
+    /// <param name="except">May be tapped as quickly as one likes, such as an arrow.</param>
+    public void IgnoreSecondTap(Node? except = null) => (secondTapLeft, touchedAt, stays) = (SecondTapSeconds, InWindow(Pointer), except);
 
     private void StepSecondTap()
     {
         if (secondTapLeft > 0 && (secondTapLeft -= Clock.StepSeconds) <= 0)
-            touched = null; // or its scene would outlast the next ones
+            stays = null; // or its scene would outlast the next ones
     }
 
-    // The button itself may be tapped as often as one likes, such as an arrow.
     private bool IsSecondTap(Vector2 place, Node? below) => secondTapLeft > 0
         && ((InWindow(place) - touchedAt) * session.Screen.WindowSize).Length() < SecondTapReach
-        && (touched == null || HandlerOf<IClickHandler>(below) != touched);
+        && (stays == null || HandlerOf<IClickHandler>(below) != stays);
 
     private Vector2 InWindow(Vector2 place) => (place + session.Screen.Margin) / session.Screen.WindowSize;
 }

@@ -69,13 +69,13 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     public void OnClicked(PointerEvent pointer)
     {
-        if (transitionTween.IsRunning) // who clicks twice would see it open and shut at once
-            return;
+        Session.Input.IgnoreSecondTap();
         IsOpen = !IsOpen;
         var (from, to) = IsOpen ? (headerHeight, headerHeight + bodyHeight) : (headerHeight + bodyHeight, headerHeight);
         var (turnFrom, turnTo) = IsOpen ? (ClosedArrowRotation, OpenArrowRotation) : (OpenArrowRotation, ClosedArrowRotation);
         Body.Active = true;
         ShowDisc();
+        transitionTween.Stop();
         transitionTween = Motion.Of(OpenCloseTime, Ease.OutBack, share =>
         {
             SetHeight(from + (to - from) * share);
