@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Wumbles.Playground;
 
-/// <summary>Finds what is shown for one frame alone: there the picture differs from the one before and the one after, which are alike.</summary>
+/// <summary>
+/// Finds what is shown for one frame alone: there the picture differs from the one before and the one after, which are
+/// alike. It misses what flashes close to something that moves.
+/// </summary>
 internal sealed class FlashSearch(Session session, Func<Session, float, SKBitmap> paint)
 {
     private const float PictureHeight = 180;
