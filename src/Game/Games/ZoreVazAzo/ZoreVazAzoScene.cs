@@ -56,10 +56,15 @@ public static class ZoreVazAzoScene
         return hand;
     }
 
-    // With the whole code on the display, one more key would spoil it.
     private static void Remind(CardReader reader, string ofKeys)
     {
-        if (reader.NextButton is { } next)
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, next.ButtonType == CardReaderButtonType.Submit ? "SubmitReminder" : ofKeys));
+        if (reader.NextButton is not { } next)
+            return;
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, next.ButtonType switch
+        {
+            CardReaderButtonType.Submit => "SubmitReminder", // one more key would spoil the code
+            CardReaderButtonType.Clear => "Negative-3", // "Wipe it away"
+            _ => ofKeys,
+        }));
     }
 }
