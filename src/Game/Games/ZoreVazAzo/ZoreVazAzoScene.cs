@@ -35,11 +35,27 @@ public static class ZoreVazAzoScene
             CardReader = reader,
             Hint = new() { Show = () => ShowNextKey(reader, cloud), Remind = () => Remind(reader, level.DisplayFullCode ? "YourTurnReminder" : "Part1Reminder") },
         });
-        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node).OrderBy(item => Vector3.Distance(item.WorldPosition, scanner.ScanTarget)), Goal = _ => scanner.Laser.Node } }), paying];
+        var scanning = parts.Node.Add(new ItemScanningPart
+        {
+            PartType = CheckoutPartType.ItemsScanning,
+            ItemScanner = scanner,
+            Hint = new()
+            {
+                Target = () => items.OpenItems.Select(static item => item.Node).OrderBy(item => Vector3.Distance(item.WorldPosition, scanner.ScanTarget)),
+                Goal = _ => scanner.Laser.Node,
+                Remind = () => RemindOfThings(scanner),
+            },
+        });
+        parts.ActivityParts = [scanning, paying];
         activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, customer, thinker, cloud);
         activity.Frame.EndScreen!.Invite(cashier, customerSkin);
         scene.Add(new LaterPictures { Sprites = [.. ScannerScreen.Pictures] });
     }
+
+    /// <summary>"Something is left!" fits only when something is counted.</summary>
+    private static void RemindOfThings(ItemScanner scanner) => NarrationRequests.RequestNarration(scanner.ItemsScannedCount == 0
+        ? BaseNarratorData.Recorded(ActivityName.ZoreVazAzo, "Part0Reminder")[0]
+        : BaseNarratorData.Line(ActivityName.ZoreVazAzo, "Part0Reminder"));
 
     private static IHintHandController? ShowNextKey(CardReader reader, CodeCloud cloud)
     {

@@ -81,6 +81,9 @@ public abstract class ToolBase : DraggableWorldObject
         set => IsInteractive = field = value;
     }
 
+    /// <summary>The child has begun to use it.</summary>
+    public bool WasTaken { get; private set; }
+
     /// <summary>It is as full as it has to be.</summary>
     public bool IsReady { get; protected set; }
 
@@ -274,6 +277,7 @@ public abstract class ToolBase : DraggableWorldObject
     protected override void BeginDragging()
     {
         base.BeginDragging();
+        WasTaken = true;
         if (DragRotationTarget != 0)
             RotateTo(RotationWhenActive + DragRotationTarget);
     }
