@@ -29,7 +29,7 @@ public sealed class StartActionConditionRunner : IConditionFunctionalityRunner
     {
         started = [.. (conditionMet ? ActionsOnConditionMet : ActionsOnConditionNotMet).Where(ActionStartFunctionality.IsActionReadyToBeStarted)];
         foreach (var action in started)
-            action.StartAction();
+            action.StartOrLeaveOut();
     }
 
     /// <summary>Those for which nobody waits go on.</summary>
