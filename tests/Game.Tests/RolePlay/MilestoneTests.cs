@@ -132,6 +132,29 @@ public sealed class MilestoneTests : GameTest
         Assert.Equal(isThere, HintHandManager.IsHinting);
     }
 
+    /// <summary>"Still some lumps!" means nothing to a child that hasn't stirred.</summary>
+    [Fact]
+    public void RemindersSpeakOfWhatHasBegunOnlyThen()
+    {
+        var spoons = new InteractionDetector[2];
+        for (var i = 0; i < spoons.Length; i++)
+        {
+            var spoon = Session.Scene.Add("Spoon", new(i * 4, 0, 0));
+            spoon.Add(new CircleCollider { Radius = 1 });
+            spoons[i] = spoon.Add(new InteractionDetector());
+        }
+        script.AddMilestone("Stir").Do("Stir", new ClickOrSwipeAction { InteractionDetectors = spoons });
+        List<string> said = [];
+        NarrationRequests.OnNarrationRequest += (line, _, _) => said.Add(line!.Name.Split('/')[^1]);
+        Session.Scene.Wake();
+        Session.StepFor(90);
+        Assert.Equal(["StirIntroduction", "Stir", "StirReminder", "Stir"], said.Take(4));
+        Assert.DoesNotContain("StirReminder-2", said);
+        Tap(Session.MainCamera!.WorldToScreen(default));
+        Session.StepFor(90);
+        Assert.Contains("StirReminder-2", said);
+    }
+
     [Fact]
     public void WhatOneCoverHasClosedAnotherOneOpens()
     {

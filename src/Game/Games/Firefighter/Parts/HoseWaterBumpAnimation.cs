@@ -35,7 +35,8 @@ public sealed class HoseWaterBumpAnimation : Component, IPlayerAnimation
             OnAnimationCompleted?.Invoke(this);
         untilSpawn -= Time.Delta;
         var flows = Jet.Aim != null;
-        isStopped &= !flows || wasFlowing;
+        if (flows && !wasFlowing)
+            isStopped = false;
         wasFlowing = flows;
         if (!IsPlaying && (!flows || isStopped))
             StopAll();

@@ -18,7 +18,7 @@ public sealed class StartActionConditionRunner : IConditionFunctionalityRunner
         {
             for (var i = 0; WaitsForEnd && i < started.Count; i++)
             {
-                if (started[i].IsWorking)
+                if (started[i].Exists() && started[i].IsWorking)
                     return true;
             }
             return false;
