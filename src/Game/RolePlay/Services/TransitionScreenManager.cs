@@ -22,7 +22,7 @@ public sealed class TransitionScreenManager(TransitionScreenController defaultTr
     {
         // One that moves already, as over a skip, or is closed has no need of a second one.
         if (!IsFading && !(OnScreen && fadeType == TransitionScreenFadeType.FadeIn))
-            Take(GetTransitionScreen());
+            TryHideDefaultTransitionScreen(GetTransitionScreen());
         Latest.FadeTransitionScreen(fadeType, onComplete);
     }
 
@@ -30,8 +30,8 @@ public sealed class TransitionScreenManager(TransitionScreenController defaultTr
 
     public void FadeOut() => FadeTransitionScreen(TransitionScreenFadeType.FadeOut);
 
-    // What one cover has closed another one opens: it takes its place.
-    private void Take(TransitionScreenController selected)
+    // What one cover has closed, as a rule the default one, another one opens: it takes its place.
+    private void TryHideDefaultTransitionScreen(TransitionScreenController selected)
     {
         if (selected != Latest && OnScreen)
         {
