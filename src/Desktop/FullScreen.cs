@@ -17,7 +17,7 @@ internal sealed class FullScreen
     public void Toggle()
     {
         if (!IsOn)
-            sizeBefore = Dots.OfWindow;
+            (sizeBefore, display) = (Dots.OfWindow, Display.Current);
         Raylib.ToggleBorderlessWindowed();
         if (!IsOn)
             Raylib.SetWindowSize(sizeBefore.Width, sizeBefore.Height); // Raylib forgets how much the desktop enlarges
@@ -26,15 +26,13 @@ internal sealed class FullScreen
     /// <summary>A laptop that leaves its television has another display, and the window would reach beyond it.</summary>
     public void FollowDisplay()
     {
-        if (Stopwatch.GetElapsedTime(seenAt) < betweenLooks)
+        if (!IsOn || Stopwatch.GetElapsedTime(seenAt) < betweenLooks)
             return;
         seenAt = Stopwatch.GetTimestamp();
         var now = Display.Current;
         if (now == display || now.Width == 0)
             return;
         display = now;
-        if (!IsOn)
-            return;
         Raylib.SetWindowPosition((int)now.Corner.X, (int)now.Corner.Y);
         Raylib.SetWindowSize(now.Width, now.Height);
     }
