@@ -29,7 +29,7 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
     public static AnswerNumber Add(Node parent)
     {
         var node = parent.Add("Choice");
-        node.Add(new CircleCollider { Radius = 0.9f });
+        node.Add(new CircleCollider { Radius = 1.5f }); // the board around it is meant for it, too
         var light = node.Add("Light").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(2.15f), Alpha = 0, Order = ChoiceBoard.Order + 1 });
         var circle = CountAndFlyEquationObject.Add(node, "Number", default, ChoiceBoard.Order + 2);
         node.Add(new HeldLook { Scale = HeldScale });
