@@ -32,6 +32,8 @@ internal sealed record Options
           --against SEED                with --tour: this seed's game on the right of each sheet, that of --seed on the left;
                                         what should differ between two visits, does it?
           --moments N                   how many pictures of the way; 8 if left out
+          --flashes                     with --tour: one more sheet for each card, of what was shown for a single frame, between
+                                        the frames before and after it; most are no faults. On a wide screen only
           --measure SECONDS             print how fast the scene runs
           --survey FILE                 play a little of everything in one run, and write a table of how light it is
         """;
@@ -53,6 +55,7 @@ internal sealed record Options
     public string? Tour { get; private set; }
     public int? Against { get; private set; }
     public int Moments { get; private set; } = 8;
+    public bool Flashes { get; private set; }
     public float? Measure { get; private set; }
     public string? Survey { get; private set; }
 
@@ -70,6 +73,11 @@ internal sealed record Options
             if (name == "--cheats")
             {
                 options.Cheats = true;
+                continue;
+            }
+            if (name == "--flashes")
+            {
+                options.Flashes = true;
                 continue;
             }
             if (i + 1 == args.Length)

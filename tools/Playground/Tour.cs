@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using SkiaSharp;
 using Wumbles.Desktop;
 
@@ -18,6 +19,7 @@ internal sealed class Tour
     private readonly Session session;
     private readonly Func<Session, float, SKBitmap> paint;
     private readonly int mostMoments; // on the way; then every second one goes
+    private readonly FlashSearch? flashes;
     private float scale;
     private readonly List<SKBitmap> moments = [];
     private SKBitmap? mistake;
@@ -25,11 +27,12 @@ internal sealed class Tour
     private float pause = 1.5f;
     private float next;
 
-    private Tour(Session session, Func<Session, float, SKBitmap> paint, Vector2 window, int mostMoments)
+    private Tour(Session session, Func<Session, float, SKBitmap> paint, Vector2 window, Options options)
     {
         this.session = session;
         this.paint = paint;
-        this.mostMoments = mostMoments;
+        mostMoments = options.Moments;
+        flashes = options.Flashes ? new(session, paint) : null;
         session.ScreenChanged += Fit; // an upright game turns it
         Fit();
 
@@ -67,7 +70,7 @@ internal sealed class Tour
     {
         var cards = options.Scene is { } one ? [one] : Scenes.Cards();
         var faults = 0;
-        var shapes = options.Against == null ? screens : screens[..1];
+        var shapes = options is { Against: null, Flashes: false } ? screens : screens[..1];
         int[] seeds = options.Against is { } other ? [options.Seed, other] : [options.Seed];
         var visits = cards.SelectMany(_ => shapes, static (card, screen) => (card, screen));
         // Unlimited, ever more games would begin while others wait for their pictures.
@@ -79,9 +82,15 @@ internal sealed class Tour
             {
                 using var session = new Session(new() { Seed = seeds[i] });
                 scenes.Open(session, visit.card, options.Level);
-                var tour = new Tour(session, paint, visit.screen.Size, options.Moments);
+                var tour = new Tour(session, paint, visit.screen.Size, options);
                 games[i] = tour.moments;
-                if (tour.Play() is not { } fault)
+                var fault = tour.Play();
+                if (tour.flashes is { Found.Count: > 0 } flashes)
+                {
+                    Console.WriteLine($"{visit.card}: flashes at {string.Join(", ", flashes.Moments.Select(static moment => moment.ToString("0.000", CultureInfo.InvariantCulture)))}");
+                    Save(Path.Combine(folder, $"{visit.card}-flashes.png"), flashes.Found, Columns);
+                }
+                if (fault == null)
                     continue;
                 Console.WriteLine($"{visit.card}: {fault}");
                 Interlocked.Increment(ref faults);
@@ -100,7 +109,7 @@ internal sealed class Tour
     {
         if (!session.StepUntil(() => session.Scene.IsAwake && session.Scene.GetBelow<IReachesEnd>() != null, 10))
             return "It didn't open, or nothing in it has an end.";
-        session.StepFor(SecondsBeforeTouch);
+        Watch(SecondsBeforeTouch);
         var robot = new Robot(session, session.Options.Seed, Step) { TouchesToMistake = 4 };
         robot.Erred += () => mistakeAt = MathF.Min(mistakeAt, (float)session.Clock.UnscaledNow + MomentAfterMistake);
         var fault = robot.Play();
@@ -108,15 +117,27 @@ internal sealed class Tour
             moments.Add(mistake);
         foreach (var pause in pausesAfterEnd)
         {
-            session.StepFor(pause);
+            Watch(pause);
             moments.Add(paint(session, scale));
         }
         return fault;
     }
 
-    private void Step()
+    private void Watch(float seconds)
+    {
+        for (var left = seconds * Clock.StepsPerSecond; left > 0; left--)
+            Watch();
+    }
+
+    private void Watch()
     {
         session.Step();
+        flashes?.Look();
+    }
+
+    private void Step()
+    {
+        Watch();
         var now = (float)session.Clock.UnscaledNow;
         if (mistake == null && now >= mistakeAt)
             mistake = paint(session, scale);

@@ -55,6 +55,7 @@ public sealed partial class Session
         StartNew(); // what a step has built is complete before anything else looks at it
         StepRoutines();
         StepTweens();
+        StartNew();
         RunSteps(lateSteps, static component => component.OnLateStep());
         Layout();
         StepRoutinesAtEnd();

@@ -36,6 +36,9 @@ public sealed class DrawList
     /// <summary>Virtual pixels in a square. What is smaller is drawn as a rectangle: corners cost something too.</summary>
     private const float LeastOutlined = 80 * 80;
 
+    /// <summary>Screens. With corners much further out, the processor paints bent pictures.</summary>
+    private const float MostOutlined = 2;
+
     private readonly List<Vertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<DrawCommand> commands = [];
@@ -190,7 +193,8 @@ public sealed class DrawList
             indices.Clear();
             commands.Clear();
         }
-        if (outline != null && material == null && place.Width * place.Height >= LeastOutlined)
+        var isHuge = place.Width > MostOutlined * Size.X || place.Height > MostOutlined * Size.Y;
+        if (outline != null && material == null && !isHuge && place.Width * place.Height >= LeastOutlined)
         {
             Fan(picture, uv, outline, area, toScreen, bytes, blend);
             return;

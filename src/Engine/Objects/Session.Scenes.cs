@@ -45,6 +45,7 @@ public sealed partial class Session
         DestroyDoomed();
         Raise(SceneUnloaded, left);
 
+        Clock.BeginScene();
         SceneName = nextSceneName;
         Scene = new Node(this, SceneName);
         try

@@ -69,10 +69,12 @@ public sealed class AnimationTracks
     private readonly TrackEntry?[] tracks = new TrackEntry?[Count];
     private readonly Pose[] spare;
     private readonly Blinking? blinking;
+    private readonly SteadyFace face;
 
     internal AnimationTracks(Figure figure)
     {
         this.figure = figure;
+        face = new(figure.Slots.Count);
         blinking = figure.Blinks is { } blinks ? new(blinks) : null;
         spare = [.. Enumerable.Range(0, DeepestMix).Select(_ => new Pose(figure.Bones.Count, figure.Slots.Count))];
     }
@@ -94,6 +96,8 @@ public sealed class AnimationTracks
     {
         clip.MakeReady(figure);
         var entry = new TrackEntry(track, clip, loop, DefaultMix) { Start = start, End = end };
+        if (track == 0 && tracks[0] == null)
+            face.BeginAnew();
         // The first movement starts at once; a layer fades in over what is there.
         Follow(entry, tracks[track] ?? (track == 0 ? null : new(track, null, false, 0)));
         Started?.Invoke(entry);
@@ -109,7 +113,11 @@ public sealed class AnimationTracks
 
     public void Clear(int track) => tracks[track] = null;
 
-    public void Clear() => Array.Clear(tracks);
+    public void Clear()
+    {
+        Array.Clear(tracks);
+        face.BeginAnew();
+    }
 
     private void Follow(TrackEntry entry, TrackEntry? before)
     {
@@ -178,6 +186,7 @@ public sealed class AnimationTracks
                 Apply(entry, pose, 0);
         }
         blinking?.Apply(pose);
+        face.Apply(pose.Shown);
     }
 
     private void Apply(TrackEntry entry, Pose pose, int depth)

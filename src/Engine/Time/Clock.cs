@@ -10,6 +10,7 @@ public sealed class Clock
 
     private readonly long start = Stopwatch.GetTimestamp();
     private double frameStart;
+    private double sceneStart;
     private bool hasWindow;
 
     /// <summary>1 is normal, 0 stands still.</summary>
@@ -22,6 +23,12 @@ public sealed class Clock
 
     /// <summary>Game seconds since the start.</summary>
     public double Now { get; private set; }
+
+    /// <summary>
+    /// For what sways, as after some days a float can't tell one step from the next: begins anew with each scene, where
+    /// nobody sees the jump, and each hour in one.
+    /// </summary>
+    public float Sway => (float)((Now - sceneStart) % 3600);
 
     /// <summary>Seconds since the start, whatever the scale.</summary>
     public double UnscaledNow { get; private set; }
@@ -51,6 +58,8 @@ public sealed class Clock
         Frames++;
     }
 
+    internal void BeginScene() => sceneStart = Now;
+
     internal void Advance()
     {
         Step++;
@@ -70,8 +79,8 @@ public static class Time
     public static double Now => Session.Current.Clock.Now;
     public static double UnscaledNow => Session.Current.Clock.UnscaledNow;
 
-    /// <summary>For what sways: begins anew each hour, as after some days a float can't tell one step from the next.</summary>
-    public static float Sway => (float)(Now % 3600);
+    /// <inheritdoc cref="Clock.Sway"/>
+    public static float Sway => Session.Current.Clock.Sway;
 
     public static long Step => Session.Current.Clock.Step;
 

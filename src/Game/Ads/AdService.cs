@@ -219,12 +219,14 @@ public abstract class AdService
         return found != null;
     }
 
+    public static void UpdateSessionAdStats(string event_type, string ad_type) => AdServices.UpdateSessionAdStats(event_type, ad_type);
+
     public void TrackEvent(string event_type, AdLocation? location, string ad_type, ImpressionData? impression_data = null, bool track_to_third_parties = true)
     {
         if (title.Length == 0 || event_type == EVENT_REQUEST && AppConfig.settings is { ad_requests_tracker_enabled: false })
             return;
         var keyword = location?.keyword.keyword ?? "";
-        AdServices.UpdateSessionAdStats(event_type, ad_type);
+        UpdateSessionAdStats(event_type, ad_type);
         if (event_type == EVENT_SHOW)
             AnalyticsHelper.IncreaseAdImpressionCounter();
         if (track_to_third_parties)

@@ -164,6 +164,25 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(90, stick.Skeleton.FindBone("arm-left")!.Angle);
     }
 
+    /// <summary>However quickly clips follow each other, a face that came for a frame would be a flicker.</summary>
+    [Fact]
+    public void AFaceLastsForThreePoses()
+    {
+        var stick = Stand();
+        List<bool> sulks = [];
+        for (var i = 0; i < 600; i++)
+        {
+            if (i % 40 is 0 or 11 or 12 or 25 or 27)
+                stick.Skeleton.Tracks.Set(0, i % 2 == 0 ? "Sulk" : "Look", loop: true).MixSeconds = 0;
+            session.Step();
+            Assert.NotEqual(stick.Skeleton.Shows(figure.SlotIndex("smile")), stick.Skeleton.Shows(figure.SlotIndex("sulk")));
+            sulks.Add(stick.Skeleton.Shows(figure.SlotIndex("sulk")));
+        }
+        var changes = Enumerable.Range(1, sulks.Count - 1).Where(i => sulks[i] != sulks[i - 1]).ToArray();
+        Assert.InRange(changes.Length, 10, 60);
+        Assert.All(changes.Zip(changes.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, 3, int.MaxValue));
+    }
+
     [Fact]
     public void PosingMakesNoGarbage()
     {

@@ -70,21 +70,9 @@ public sealed class NobiAdsTests : AdTest
     {
         public Action<NobiAdsEvent.EventId, string> Tell { get; private set; } = null!;
 
-        public void Connect(Action<NobiAdsEvent.EventId, string> tell) => Tell = tell;
+        public void InitNativeBridge(Action<NobiAdsEvent.EventId, string> tell) => Tell = tell;
 
-        public void Call(string method, object? argument = null)
-        {
-        }
-
-        public void ShowPanel(bool animated, AdOffset offset)
-        {
-        }
-
-        public IReadOnlyList<string> GetFilters() => [];
-
-        public string GetTargetAdCampaign() => "";
-
-        public string GetConversionModelJson() => "abc";
+        public IReadOnlyList<string> GetFilters() => ["dinosaurs"];
     }
 
     [Fact]
@@ -100,31 +88,10 @@ public sealed class NobiAdsTests : AdTest
         Assert.Null(Session.Kept.Child("HouseAdPanel"));
     }
 
-    private sealed class Bridge : INativeBridge
-    {
-        public Action<NobiAdsEvent.EventId, string> Tell = static (_, _) => { };
-
-        public void Connect(Action<NobiAdsEvent.EventId, string> tell) => Tell = tell;
-
-        public void Call(string method, object? argument = null)
-        {
-        }
-
-        public void ShowPanel(bool animated, AdOffset offset)
-        {
-        }
-
-        public IReadOnlyList<string> GetFilters() => ["dinosaurs"];
-
-        public string GetTargetAdCampaign() => "";
-
-        public string GetConversionModelJson() => "";
-    }
-
     [Fact]
     public async Task WhoWaitsForOneThingHearsNothingElse()
     {
-        var bridge = new Bridge();
+        var bridge = new FakeBridge();
         var ads = Session.Kept.Add("Ads").Wake().Add(new NobiAds { Bridge = bridge });
         List<object?> heard = [];
         ads.OnPanelShow += told => heard.Add(told.data);

@@ -116,13 +116,46 @@ public sealed class BrowserTests : IDisposable
         Assert.False(text.ActiveInTree);
     }
 
-    [Fact]
-    public void APageThatIsMissingSaysSo()
+    [Theory]
+    [InlineData("Nowhere.html")]
+    [InlineData("https://example.org/privacy/")]
+    [InlineData("")]
+    public void APageThatIsMissingSaysSo(string name)
     {
         var errors = new List<string>();
         NobiInAppBrowser.instance.BrowserFinishedLoadingWithErrorEvent += (_, error) => errors.Add(error);
-        NobiInAppBrowser.instance.OpenLocalFile("Nowhere.html");
+        NobiInAppBrowser.instance.OpenLocalFile(name);
         session.Step();
         Assert.Equal(["net::ERR_FILE_NOT_FOUND"], errors);
+    }
+
+    private sealed class Part : ISubview
+    {
+        public Page? Page;
+
+        public void Open(Page page) => Page = page;
+
+        public void ShowSubview(int top, int bottom, int left, int right) { }
+
+        public void ResizeSubview(int top, int bottom, int left, int right) { }
+
+        public void HideSubView(bool clearCache) { }
+    }
+
+    [Fact]
+    public void PartOfTheScreenShowsAnAddressOfTheWeb()
+    {
+        using var server = new LoopbackServer(static request => request.PathAndQuery == "/terms/" ? new("<title>Terms</title><p>Be kind.</p>") : new("", 404));
+        var part = new Part();
+        var browser = NobiInAppBrowser.instance;
+        browser.Subview = part;
+        var failed = new List<string>();
+        browser.BrowserFinishedLoadingWithErrorEvent += (url, _) => failed.Add(url);
+        browser.OpenSubviewUrl(server.Address + "terms/");
+        session.WaitFor(() => part.Page != null);
+        Assert.Equal("Terms", part.Page!.Title);
+        browser.OpenSubviewUrl(server.Address + "gone");
+        session.WaitFor(() => failed.Count > 0);
+        Assert.Equal([server.Address + "gone"], failed);
     }
 }

@@ -1,4 +1,6 @@
 using Activities.Scenery;
+using Wumbles.DevTools;
+
 namespace Wumbles.Playground;
 
 /// <summary>All of the toolkit that can be seen or touched, live and with its name. Look here before writing a new one.</summary>
@@ -14,6 +16,8 @@ internal static class ToolkitGalleryScene
         ToolkitGalleryWays.Add(page);
         ToolkitGalleryLooks.Add(page);
         AddUnseen(page);
+        if (DebugConsole.instance != null)
+            scene.Add(new DebugConsoleSample { Tab = new ContentText(TextKind.Versions) }); // F12 shows its page
         page.Finish();
     }
 
@@ -27,7 +31,7 @@ internal static class ToolkitGalleryScene
             nameof(DontDestroyObject), nameof(NativeShare), nameof(ParallaxZoneDestroyItself), nameof(ParticlesEventPlayerAtPosition),
             nameof(RectTransformExtensions), nameof(StackExtensions), nameof(VectorExtensions),
             nameof(DraggableMovementDirectionsBlocker), nameof(EmptyAction), nameof(MilestoneSkipButtonStateAction), nameof(NextActionBlockerAction),
-            nameof(DestroyObjectAction), nameof(ObjectChangeParentAction),
+            nameof(DestroyObjectAction), nameof(ObjectChangeParentAction), nameof(DebugConsoleSample),
         ])
         {
             page.Add(name, Width, Height);

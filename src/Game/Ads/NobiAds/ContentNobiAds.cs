@@ -47,11 +47,7 @@ public sealed class ContentNobiAds : ConsoleTab
 
         void AddCachedButton(string caption, string[] types, Action show)
         {
-            var button = cached.AddButton(caption, () =>
-            {
-                if (IsCached(types))
-                    show();
-            }, 130);
+            var button = cached.AddButton(caption, show, 130);
             button.Caption.Color = Color.Black;
             cachedButtons.Add((types, button.Box));
         }

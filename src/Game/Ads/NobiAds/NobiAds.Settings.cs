@@ -3,49 +3,49 @@ namespace Wumbles.Ads;
 /// <summary>How the native side loads, keeps and chooses ads. It takes these at any time.</summary>
 public sealed partial class NobiAds
 {
-    public void SetDebugMode(bool state) => nobiAds.Call("setDebugMode", state);
-    public void SetCacheIdleTimeout(int limit) => nobiAds.Call("setCacheIdleTimeout", limit);
-    public void SetCacheFailedTimeout(int limit) => nobiAds.Call("setCacheFailedTimeout", limit);
-    public void SetCacheHandleTimeout(int limit) => nobiAds.Call("setCacheHandleTimeout", limit);
-    public void SetConnectionTimeout(int limit) => nobiAds.Call("setConnectionTimeout", limit);
-    public void SetVastUrl(string url) => nobiAds.Call("setVastUrl", url);
-    public void SetCacheStaticLimit(int limit) => nobiAds.Call("setCacheStaticLimit", limit);
-    public void SetCacheVideoLimit(int limit) => nobiAds.Call("setCacheVideoLimit", limit);
-    public void SetCachePanelLimit(int limit) => nobiAds.Call("setCachePanelLimit", limit);
-    public void SetCachedAdsQueueLimit(int limit) => nobiAds.Call("setCachedAdsQueueLimit", limit);
-    public void SetAutoCacheStaticState(bool state) => nobiAds.Call("setAutoCacheStaticState", state);
-    public void SetAutoCacheVideoState(bool state) => nobiAds.Call("setAutoCacheVideoState", state);
-    public void SetAutoCachePanelState(bool state) => nobiAds.Call("setAutoCachePanelState", state);
-    public void SetCachedAdsQueueState(bool state) => nobiAds.Call("setCachedAdsQueueState", state);
-    public void InterstitialVideoDuration(int duration) => nobiAds.Call("interstitialVideoDuration", duration);
-    public void SetCloseableVideo(bool state) => nobiAds.Call("setCloseableVideo", state);
-    public void InitSharedData(string suite) => nobiAds.Call("initSharedData", suite);
-    public void TrackInstall() => nobiAds.Call("trackInstall");
-    public void Print(string tag, string message) => nobiAds.Call("print", (tag, message));
-    public void SetInstallTrackingUrl(string url) => nobiAds.Call("setInstallTrackingUrl", url);
-    public void SetInstalledAppTracking(bool value) => nobiAds.Call("setInstallAppTracking", value);
-    public void SetSingularEnabled(bool enabled) => nobiAds.Call("setSingularEnabled", enabled);
+    public void SetDebugMode(bool state) => nobiAds.SetDebugMode(state);
+    public void SetCacheIdleTimeout(int limit) => nobiAds.SetCacheIdleTimeout(limit);
+    public void SetCacheFailedTimeout(int limit) => nobiAds.SetCacheFailedTimeout(limit);
+    public void SetCacheHandleTimeout(int limit) => nobiAds.SetCacheHandleTimeout(limit);
+    public void SetConnectionTimeout(int limit) => nobiAds.SetConnectionTimeout(limit);
+    public void SetVastUrl(string url) => nobiAds.SetVastUrl(url);
+    public void SetCacheStaticLimit(int limit) => nobiAds.SetCacheStaticLimit(limit);
+    public void SetCacheVideoLimit(int limit) => nobiAds.SetCacheVideoLimit(limit);
+    public void SetCachePanelLimit(int limit) => nobiAds.SetCachePanelLimit(limit);
+    public void SetCachedAdsQueueLimit(int limit) => nobiAds.SetCachedAdsQueueLimit(limit);
+    public void SetAutoCacheStaticState(bool state) => nobiAds.SetAutoCacheStaticState(state);
+    public void SetAutoCacheVideoState(bool state) => nobiAds.SetAutoCacheVideoState(state);
+    public void SetAutoCachePanelState(bool state) => nobiAds.SetAutoCachePanelState(state);
+    public void SetCachedAdsQueueState(bool state) => nobiAds.SetCachedAdsQueueState(state);
+    public void InterstitialVideoDuration(int duration) => nobiAds.InterstitialVideoDuration(duration);
+    public void SetCloseableVideo(bool state) => nobiAds.SetCloseableVideo(state);
+    public void InitSharedData(string suite) => nobiAds.InitSharedData(suite);
+    public void TrackInstall() => nobiAds.TrackInstall();
+    public void Print(string tag, string message) => nobiAds.Print(tag, message);
+    public void SetInstallTrackingUrl(string url) => nobiAds.SetInstallTrackingUrl(url);
+    public void SetInstalledAppTracking(bool value) => nobiAds.SetInstalledAppTracking(value);
+    public void SetSingularEnabled(bool enabled) => nobiAds.SetSingularEnabled(enabled);
 
     // So that nobody sees the same again and again.
 
-    public void SetCampaignCappingState(bool state) => nobiAds.Call("setCampaignCappingState", state);
-    public void SetCreativeCappingState(bool state) => nobiAds.Call("setCreativeCappingState", state);
-    public void SetGameCappingState(bool state) => nobiAds.Call("setGameCappingState", state);
-    public void SetCampaignInRowCappingState(bool state) => nobiAds.Call("setCampaignInRowCappingState", state);
-    public void SetCreativeInRowCappingState(bool state) => nobiAds.Call("setCreativeInRowCappingState", state);
-    public void SetGameInRowCappingState(bool state) => nobiAds.Call("setGameInRowCappingState", state);
-    public void SetCampaignMaxLoadsCappingState(bool state) => nobiAds.Call("setCampaignMaxLoadsCappingState", state);
-    public void SetCreativeMaxLoadsCappingState(bool state) => nobiAds.Call("setCreativeMaxLoadsCappingState", state);
-    public void SetGameMaxLoadsCappingState(bool state) => nobiAds.Call("setGameMaxLoadsCappingState", state);
-    public void SetCampaignsCappedByAdType(bool state) => nobiAds.Call("setCampaignsCappedByAdType", state);
-    public void SetCreativeCappedByAdType(bool state) => nobiAds.Call("setCreativeCappedByAdType", state);
-    public void SetGamesCappedByAdType(bool state) => nobiAds.Call("setGamesCappedByAdType", state);
-    public void SetCampaignsInRowLimit(int limit) => nobiAds.Call("setCampaignsInRowLimit", limit);
-    public void SetCreativeInRowLimit(int limit) => nobiAds.Call("setCreativeInRowLimit", limit);
-    public void SetGameInRowLimit(int limit) => nobiAds.Call("setGameInRowLimit", limit);
-    public void SetCappingPerCampaign(int limit) => nobiAds.Call("setCappingPerCampaign", limit);
-    public void SetCappingPerCreative(int limit) => nobiAds.Call("setCappingPerCreative", limit);
-    public void SetCappingPerGame(int limit) => nobiAds.Call("setCappingPerGame", limit);
+    public void SetCampaignCappingState(bool state) => nobiAds.SetCampaignCappingState(state);
+    public void SetCreativeCappingState(bool state) => nobiAds.SetCreativeCappingState(state);
+    public void SetGameCappingState(bool state) => nobiAds.SetGameCappingState(state);
+    public void SetCampaignInRowCappingState(bool state) => nobiAds.SetCampaignInRowCappingState(state);
+    public void SetCreativeInRowCappingState(bool state) => nobiAds.SetCreativeInRowCappingState(state);
+    public void SetGameInRowCappingState(bool state) => nobiAds.SetGameInRowCappingState(state);
+    public void SetCampaignMaxLoadsCappingState(bool state) => nobiAds.SetCampaignMaxLoadsCappingState(state);
+    public void SetCreativeMaxLoadsCappingState(bool state) => nobiAds.SetCreativeMaxLoadsCappingState(state);
+    public void SetGameMaxLoadsCappingState(bool state) => nobiAds.SetGameMaxLoadsCappingState(state);
+    public void SetCampaignsCappedByAdType(bool state) => nobiAds.SetCampaignsCappedByAdType(state);
+    public void SetCreativeCappedByAdType(bool state) => nobiAds.SetCreativeCappedByAdType(state);
+    public void SetGamesCappedByAdType(bool state) => nobiAds.SetGamesCappedByAdType(state);
+    public void SetCampaignsInRowLimit(int limit) => nobiAds.SetCampaignsInRowLimit(limit);
+    public void SetCreativeInRowLimit(int limit) => nobiAds.SetCreativeInRowLimit(limit);
+    public void SetGameInRowLimit(int limit) => nobiAds.SetGameInRowLimit(limit);
+    public void SetCappingPerCampaign(int limit) => nobiAds.SetCappingPerCampaign(limit);
+    public void SetCappingPerCreative(int limit) => nobiAds.SetCappingPerCreative(limit);
+    public void SetCappingPerGame(int limit) => nobiAds.SetCappingPerGame(limit);
 
     /// <summary>All of them, as the app's configuration has them.</summary>
     public void Configure(Sdk.AppConfigSettings settings)

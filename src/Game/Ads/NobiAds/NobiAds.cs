@@ -20,48 +20,45 @@ public sealed partial class NobiAds : Singleton<NobiAds>
 
     public event Action<NobiAdsEvent>? OnEvent;
 
-    public void InitNativeBridge() => nobiAds.Connect((id, message) => Tell(new(id, message)));
+    private INativeBridge? Ready => is_initialized ? nobiAds : null;
+
+    public void InitNativeBridge() => nobiAds.InitNativeBridge((id, message) => Tell(new(id, message)));
 
     public void Init()
     {
         if (is_initialized)
             return;
-        nobiAds.Call("init");
+        nobiAds.Init();
         is_initialized = true;
         var calls = Session.Get<Deferred>().Calls;
         while (calls.TryDequeue(out var call))
             call(nobiAds);
     }
 
-    public void LoadInterstitial() => CallIfReady("loadInterstitial");
-    public void ShowInterstitial() => CallIfReady("showInterstitial");
-    public void ShowCachedInterstitial() => CallIfReady("showCachedInterstitial");
-    public void LoadInterstitialVideo() => CallIfReady("loadInterstitialVideo");
-    public void ShowInterstitialVideo() => CallIfReady("showInterstitialVideo");
-    public void ShowCachedInterstitialVideo() => CallIfReady("showCachedInterstitialVideo");
-    public void LoadRewardedVideo() => CallIfReady("loadRewardedVideo");
-    public void ShowRewardedVideo() => CallIfReady("showRewardedVideo");
-    public void ShowCachedRewardedVideo() => CallIfReady("showCachedRewardedVideo");
-    public void LoadPlayable() => CallIfReady("loadPlayable");
-    public void ShowPlayable() => CallIfReady("showPlayable");
-    public void ShowCachedPlayable() => CallIfReady("showCachedPlayable");
-    public void LoadPanel() => CallIfReady("loadPanel");
-    public void HidePanel(bool animated) => CallIfReady("hidePanel", animated);
+    public void LoadInterstitial() => Ready?.LoadInterstitial();
+    public void ShowInterstitial() => Ready?.ShowInterstitial();
+    public void ShowCachedInterstitial() => Ready?.ShowCachedInterstitial();
+    public void LoadInterstitialVideo() => Ready?.LoadInterstitialVideo();
+    public void ShowInterstitialVideo() => Ready?.ShowInterstitialVideo();
+    public void ShowCachedInterstitialVideo() => Ready?.ShowCachedInterstitialVideo();
+    public void LoadRewardedVideo() => Ready?.LoadRewardedVideo();
+    public void ShowRewardedVideo() => Ready?.ShowRewardedVideo();
+    public void ShowCachedRewardedVideo() => Ready?.ShowCachedRewardedVideo();
+    public void LoadPlayable() => Ready?.LoadPlayable();
+    public void ShowPlayable() => Ready?.ShowPlayable();
+    public void ShowCachedPlayable() => Ready?.ShowCachedPlayable();
+    public void LoadPanel() => Ready?.LoadPanel();
+    public void ShowPanel(bool animated) => Ready?.ShowPanel(animated, AdServices.GetPanelAdOffset());
+    public void HidePanel(bool animated) => Ready?.HidePanel(animated);
 
     /// <summary>Takes a full-screen ad away that nobody ends.</summary>
-    public void CloseAd() => CallIfReady("closeAd");
-
-    public void ShowPanel(bool animated)
-    {
-        if (is_initialized)
-            nobiAds.ShowPanel(animated, AdServices.GetPanelAdOffset());
-    }
+    public void CloseAd() => Ready?.CloseAd();
 
     // These may be called at any time and wait for the start.
 
-    public static void AddFilter(string filter) => WhenReady(bridge => bridge.Call("addFilter", filter));
+    public static void AddFilter(string filter) => WhenReady(bridge => bridge.AddFilter(filter));
 
-    public static void RemoveFilter(string filter) => WhenReady(bridge => bridge.Call("removeFilter", filter));
+    public static void RemoveFilter(string filter) => WhenReady(bridge => bridge.RemoveFilter(filter));
 
     public static void GetFilters(Action<IReadOnlyList<string>> answer) => WhenReady(bridge => answer(bridge.GetFilters()));
 
@@ -73,7 +70,7 @@ public sealed partial class NobiAds : Singleton<NobiAds>
     }
 
     /// <summary>Only this one is shown; an empty text lets all show.</summary>
-    public static void SetTargetAdCampaign(string campaign) => WhenReady(bridge => bridge.Call("setTargetAdCampaign", campaign));
+    public static void SetTargetAdCampaign(string campaign) => WhenReady(bridge => bridge.SetTargetAdCampaign(campaign));
 
     public static void GetTargetAdCampaign(Action<string> answer) => WhenReady(bridge => answer(bridge.GetTargetAdCampaign()));
 
@@ -84,7 +81,7 @@ public sealed partial class NobiAds : Singleton<NobiAds>
         return answer.Task;
     }
 
-    public ConversionModel? GetConversionModel() => ConversionModel.Read(nobiAds.GetConversionModelJson());
+    public ConversionModel? GetConversionModel() => nobiAds.GetConversionModel();
 
     protected override void ValidAwake()
     {
@@ -98,11 +95,5 @@ public sealed partial class NobiAds : Singleton<NobiAds>
             call(ads.nobiAds);
         else
             Session.Current.Get<Deferred>().Calls.Enqueue(call);
-    }
-
-    private void CallIfReady(string method, object? argument = null)
-    {
-        if (is_initialized)
-            nobiAds.Call(method, argument);
     }
 }

@@ -15,49 +15,68 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
     private const float CompleteSeconds = 5;
 
     private readonly List<string> filters = [];
-    private readonly Dictionary<string, object?> settings = [];
+    private readonly HashSet<NobiAdsEvent.EventId> kept = [];
     private Action<NobiAdsEvent.EventId, string> tell = static (_, _) => { };
     private string target = "";
+    private bool keepsStatics;
+    private bool keepsVideos;
     private int shown;
     private HouseAd? card;
     private HouseAd? panel;
 
-    public void Connect(Action<NobiAdsEvent.EventId, string> tell) => this.tell = tell;
+    public void InitNativeBridge(Action<NobiAdsEvent.EventId, string> tell) => this.tell = tell;
 
-    public void Call(string method, object? argument = null)
+    public void SetAutoCacheStaticState(bool state) => keepsStatics = state;
+
+    public void SetAutoCacheVideoState(bool state) => keepsVideos = state;
+
+    public void AddFilter(string filter)
     {
-        switch (method)
-        {
-            case "loadInterstitial": Load(INTERSTITIAL_LOADED, INTERSTITIAL_NOFILL, "setAutoCacheStaticState", INTERSTITIAL_CACHED); break;
-            case "loadInterstitialVideo": Load(INTERSTITIAL_VIDEO_LOADED, INTERSTITIAL_VIDEO_NOFILL, "setAutoCacheVideoState", INTERSTITIAL_VIDEO_CACHED); break;
-            case "loadRewardedVideo": Load(REWARDED_VIDEO_LOADED, REWARDED_VIDEO_NOFILL, "setAutoCacheVideoState", REWARDED_VIDEO_CACHED); break;
-            case "loadPlayable": Load(PLAYABLE_LOADED, PLAYABLE_NOFILL, "setAutoCacheStaticState", PLAYABLE_CACHED); break;
-            case "loadPanel": Load(PANEL_LOADED, PANEL_NOFILL); break;
-            case "showInterstitial" or "showCachedInterstitial":
-                Show(INTERSTITIAL_OPENED, INTERSTITIAL_CLICKED, null, INTERSTITIAL_CLOSED, INTERSTITIAL_ERROR);
-                break;
-            case "showInterstitialVideo" or "showCachedInterstitialVideo":
-                Show(INTERSTITIAL_VIDEO_OPENED, INTERSTITIAL_VIDEO_CLICKED, INTERSTITIAL_VIDEO_COMPLETED, INTERSTITIAL_VIDEO_CLOSED, INTERSTITIAL_VIDEO_ERROR);
-                break;
-            case "showRewardedVideo" or "showCachedRewardedVideo":
-                Show(REWARDED_VIDEO_OPENED, REWARDED_VIDEO_CLICKED, REWARDED_VIDEO_COMPLETED, REWARDED_VIDEO_CLOSED, REWARDED_VIDEO_ERROR);
-                break;
-            case "showPlayable" or "showCachedPlayable":
-                Show(PLAYABLE_OPENED, PLAYABLE_CLICKED, PLAYABLE_COMPLETED, PLAYABLE_CLOSED, PLAYABLE_ERROR);
-                break;
-            case "closeAd":
-                card?.Remove();
-                card = null;
-                break;
-            case "hidePanel":
-                panel?.Remove(isAnimated: argument is true);
-                panel = null;
-                break;
-            case "addFilter" when !filters.Contains((string)argument!): filters.Add((string)argument!); break;
-            case "removeFilter": filters.Remove((string)argument!); break;
-            case "setTargetAdCampaign": target = (string)argument!; break;
-            default: settings[method] = argument; break;
-        }
+        if (!filters.Contains(filter))
+            filters.Add(filter);
+    }
+
+    public void RemoveFilter(string filter) => filters.Remove(filter);
+
+    public IReadOnlyList<string> GetFilters() => [.. filters];
+
+    public void SetTargetAdCampaign(string campaign) => target = campaign;
+
+    public string GetTargetAdCampaign() => target;
+
+    public ConversionModel? GetConversionModel() => ConversionModel.Read("""{"name":"house","keyword":"house","ad_type":"interstitial","levels":[]}""");
+
+    public void LoadInterstitial() => Load(INTERSTITIAL_LOADED, INTERSTITIAL_NOFILL, keepsStatics ? INTERSTITIAL_CACHED : null);
+
+    public void LoadInterstitialVideo() => Load(INTERSTITIAL_VIDEO_LOADED, INTERSTITIAL_VIDEO_NOFILL, keepsVideos ? INTERSTITIAL_VIDEO_CACHED : null);
+
+    public void LoadRewardedVideo() => Load(REWARDED_VIDEO_LOADED, REWARDED_VIDEO_NOFILL, keepsVideos ? REWARDED_VIDEO_CACHED : null);
+
+    public void LoadPlayable() => Load(PLAYABLE_LOADED, PLAYABLE_NOFILL, keepsStatics ? PLAYABLE_CACHED : null);
+
+    public void LoadPanel() => Load(PANEL_LOADED, PANEL_NOFILL, null);
+
+    public void ShowInterstitial() => Show(INTERSTITIAL_OPENED, INTERSTITIAL_CLICKED, null, INTERSTITIAL_CLOSED, INTERSTITIAL_ERROR);
+
+    public void ShowInterstitialVideo() =>
+        Show(INTERSTITIAL_VIDEO_OPENED, INTERSTITIAL_VIDEO_CLICKED, INTERSTITIAL_VIDEO_COMPLETED, INTERSTITIAL_VIDEO_CLOSED, INTERSTITIAL_VIDEO_ERROR);
+
+    public void ShowRewardedVideo() => Show(REWARDED_VIDEO_OPENED, REWARDED_VIDEO_CLICKED, REWARDED_VIDEO_COMPLETED, REWARDED_VIDEO_CLOSED, REWARDED_VIDEO_ERROR);
+
+    public void ShowPlayable() => Show(PLAYABLE_OPENED, PLAYABLE_CLICKED, PLAYABLE_COMPLETED, PLAYABLE_CLOSED, PLAYABLE_ERROR);
+
+    public void ShowCachedInterstitial() => ShowKept(ShowInterstitial, INTERSTITIAL_ERROR, INTERSTITIAL_CACHED);
+
+    public void ShowCachedInterstitialVideo() => ShowKept(ShowInterstitialVideo, INTERSTITIAL_VIDEO_ERROR, INTERSTITIAL_VIDEO_CACHED, REWARDED_VIDEO_CACHED);
+
+    public void ShowCachedRewardedVideo() => ShowKept(ShowRewardedVideo, REWARDED_VIDEO_ERROR, INTERSTITIAL_VIDEO_CACHED, REWARDED_VIDEO_CACHED);
+
+    public void ShowCachedPlayable() => ShowKept(ShowPlayable, PLAYABLE_ERROR, PLAYABLE_CACHED);
+
+    public void CloseAd()
+    {
+        card?.Remove();
+        card = null;
     }
 
     public void ShowPanel(bool animated, AdOffset offset)
@@ -71,17 +90,17 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
         panel = HouseAd.AddPanel(activity, offset, animated, clicked: () =>
         {
             tell(PANEL_CLICK, "");
-            Call("hidePanel");
+            HidePanel(animated: false);
             Open(activity);
         });
         tell(PANEL_SHOW, "");
     }
 
-    public IReadOnlyList<string> GetFilters() => [.. filters];
-
-    public string GetTargetAdCampaign() => target;
-
-    public string GetConversionModelJson() => """{"name":"house","keyword":"house","ad_type":"interstitial","levels":[]}""";
+    public void HidePanel(bool animated)
+    {
+        panel?.Remove(isAnimated: animated);
+        panel = null;
+    }
 
     private static void Open(MenuActivity activity) =>
         ActivityEntrance.Open(activity.Data, ActivityCatalogue.BranchOf(activity.Name), activity.Data.ActivityIcon);
@@ -93,8 +112,8 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
     /// <summary>One after the other.</summary>
     private MenuActivity? Choose() => Available() is { Count: > 0 } available ? available[shown++ % available.Count] : null;
 
-    /// <param name="caching">The switch that keeps a copy of this kind for later.</param>
-    private void Load(NobiAdsEvent.EventId loaded, NobiAdsEvent.EventId nofill, string caching = "", NobiAdsEvent.EventId cached = default)
+    /// <param name="cached">Told when a copy of this kind is kept for later.</param>
+    private void Load(NobiAdsEvent.EventId loaded, NobiAdsEvent.EventId nofill, NobiAdsEvent.EventId? cached)
     {
         owner.Run(Answer());
 
@@ -102,10 +121,21 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
         {
             yield return Wait.RealSeconds(LoadSeconds);
             var hasSome = (filters.Count == 0 && target.Length == 0) || Available().Count > 0;
-            if (hasSome && settings.GetValueOrDefault(caching) is true)
-                tell(cached, "");
+            if (hasSome && cached is { } copy)
+            {
+                kept.Add(copy);
+                tell(copy, "");
+            }
             tell(hasSome ? loaded : nofill, "");
         }
+    }
+
+    private void ShowKept(Action show, NobiAdsEvent.EventId error, params NobiAdsEvent.EventId[] copies)
+    {
+        if (kept.Overlaps(copies))
+            show();
+        else
+            tell(error, "Nothing is cached");
     }
 
     private void Show(NobiAdsEvent.EventId opened, NobiAdsEvent.EventId clicked, NobiAdsEvent.EventId? completed, NobiAdsEvent.EventId closed, NobiAdsEvent.EventId error)
@@ -115,7 +145,7 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
             tell(error, "Nothing to show");
             return;
         }
-        card?.Remove();
+        CloseAd();
         var start = Time.UnscaledNow;
         card = HouseAd.AddCard(activity, clicked: () =>
         {
@@ -127,8 +157,7 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
 
         void Close(bool isCompleted)
         {
-            card?.Remove();
-            card = null;
+            CloseAd();
             if (isCompleted && completed is { } id)
                 tell(id, "");
             tell(closed, "");

@@ -18,7 +18,7 @@ public static class TestAdsController
         set => Now.Panel = value;
     }
 
-    /// <param name="close_callback">Told whether the ad that shows next counts as watched.</param>
+    /// <param name="close_callback">Told of each ad whether it counts as watched.</param>
     public static void SetCloseCallback(Action<bool> close_callback) => Now.Closed = close_callback;
 
     public static void ShowPanelAd() => showPanel = true;
@@ -28,9 +28,7 @@ public static class TestAdsController
     public static void CloseAd(bool completed)
     {
         Remove();
-        var closed = Now.Closed;
-        Now.Closed = null;
-        closed?.Invoke(completed);
+        Now.Closed?.Invoke(completed);
     }
 
     public static void ShowAd(string ad_type, string ad_location)

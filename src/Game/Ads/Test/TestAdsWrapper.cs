@@ -22,6 +22,7 @@ public sealed class TestAdsWrapper : AdService
 
     public override void Init()
     {
+        TestAdsController.SetCloseCallback(AdCompleted);
         state = STATE_ENABLED;
         max_interstitial_attempts = max_interstitial_video_attempts = max_rewarded_video_attempts = max_panel_attempts = max_banner_attempts = max_in_game_attempts = -1;
         test_mode = false;
@@ -47,8 +48,7 @@ public sealed class TestAdsWrapper : AdService
             case AdData.TYPE_INTERSTITIAL or AdData.TYPE_INTERSTITIAL_VIDEO or AdData.TYPE_VIDEO:
                 state = STATE_SHOWING_AD;
                 ad.SetEmpty();
-                AdServices.UpdateSessionAdStats(EVENT_SHOW, ad.type);
-                TestAdsController.SetCloseCallback(AdCompleted);
+                UpdateSessionAdStats(EVENT_SHOW, ad.type);
                 TestAdsController.ShowAd(ad.type, location_showing?.keyword.keyword ?? "undefined");
                 return true;
             case AdData.TYPE_PANEL:

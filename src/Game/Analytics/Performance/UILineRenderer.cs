@@ -4,7 +4,7 @@ namespace Wumbles.Analytics.Performance;
 public sealed class UILineRenderer : Renderer
 {
     private readonly float[] data = new float[120];
-    private double lastUpdated = Time.UnscaledNow;
+    private double lastUpdated = CurrentTime;
 
     /// <summary>The lowest first.</summary>
     public required IReadOnlyList<GraphVerticalSection> Sections { get; init; }
@@ -15,6 +15,13 @@ public sealed class UILineRenderer : Renderer
 
     /// <summary>Where the line begins: a share of the height.</summary>
     public float StartValue { get; init; }
+
+    public static double CurrentTime => Time.UnscaledNow;
+
+    /// <summary>The lowest height among the points.</summary>
+    public float MinValue { get; private set; }
+
+    public float MaxValue { get; private set; }
 
     public Color MinValueColor { get; private set; } = Color.White;
 
@@ -33,12 +40,12 @@ public sealed class UILineRenderer : Renderer
             return;
         Array.Copy(data, passed, data, 0, data.Length - passed);
         data.AsSpan(data.Length - passed).Fill(RecalculateValue(_valueOriginal));
-        lastUpdated = Time.UnscaledNow;
-        var (min, max) = (float.MaxValue, 0f);
+        lastUpdated = CurrentTime;
+        (MinValue, MaxValue) = (float.MaxValue, 0);
         foreach (var height in data)
-            (min, max) = (MathF.Min(min, height), MathF.Max(max, height));
-        MinValueColor = GetColorForGraphValue(min);
-        MaxValueColor = GetColorForGraphValue(max);
+            (MinValue, MaxValue) = (MathF.Min(MinValue, height), MathF.Max(MaxValue, height));
+        MinValueColor = GetColorForGraphValue(MinValue);
+        MaxValueColor = GetColorForGraphValue(MaxValue);
     }
 
     /// <returns>The height at which the value is drawn.</returns>
@@ -102,7 +109,7 @@ public sealed class UILineRenderer : Renderer
 
     private bool TryGetIndex(out int passed)
     {
-        passed = (int)Math.Clamp((Time.UnscaledNow - lastUpdated) / (SecondsToSave / data.Length), 0, data.Length - 1);
+        passed = (int)Math.Clamp((CurrentTime - lastUpdated) / (SecondsToSave / data.Length), 0, data.Length - 1);
         return passed > 0;
     }
 }

@@ -52,6 +52,8 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
 
     public static bool console_open => Current.IsOpen;
 
+    public bool console_active => console_open;
+
     public static event Action? OnShow
     {
         add => Current.OnShow += value;

@@ -10,6 +10,7 @@ public sealed class NobiInAppBrowser
 
     private readonly MainThreadExecutor executor = MainThreadExecutor.Instance;
     private bool isOpen;
+    private string subviewUrl = "";
 
     public static NobiInAppBrowser instance => Session.Current.Get<NobiInAppBrowser>();
 
@@ -74,17 +75,27 @@ public sealed class NobiInAppBrowser
     {
     }
 
-    public void OpenSubviewHtml(string html) => Subview?.Open(Page.FromHtml(html));
+    public void OpenSubviewHtml(string html)
+    {
+        subviewUrl = "";
+        Subview?.Open(Page.FromHtml(html));
+    }
 
-    /// <param name="url">One of the content's pages.</param>
+    /// <param name="url">One of the content's pages, or an address of the web, whose text follows when it has come.</param>
     public void OpenSubviewUrl(string url)
     {
         NobiLogger.Log(url);
+        subviewUrl = url;
+        if (url.StartsWith("https://", StringComparison.OrdinalIgnoreCase) || url.StartsWith("http://", StringComparison.OrdinalIgnoreCase))
+        {
+            Web.GetText(url).ContinueWith(text => executor.Execute(() => ShowWebPage(url, text.Result)), TaskScheduler.Default);
+            return;
+        }
         try
         {
             Subview?.Open(Page.Load(url));
         }
-        catch (IOException exception)
+        catch (Exception exception) when (IsMissing(exception))
         {
             ReportMissing(url, exception);
         }
@@ -96,7 +107,18 @@ public sealed class NobiInAppBrowser
 
     public void Hide() => Subview?.HideSubView(clearCache: false);
 
-    private void ReportMissing(string url, IOException exception)
+    private void ShowWebPage(string url, string? html)
+    {
+        if (html == null)
+            BrowserFinishedLoadingWithErrorEvent?.Invoke(url, "net::ERR_FAILED");
+        else if (url == subviewUrl) // or another one was asked for meanwhile
+            Subview?.Open(Page.FromHtml(html));
+    }
+
+    // An address that ends in a slash names a folder, and an empty one nothing.
+    private static bool IsMissing(Exception exception) => exception is IOException or UnauthorizedAccessException or ArgumentException;
+
+    private void ReportMissing(string url, Exception exception)
     {
         NobiLogger.LogError($"The page {url.Replace(LocalPrefix, "", StringComparison.Ordinal)} can't be read: {exception.Message}");
         executor.Execute(() => BrowserFinishedLoadingWithErrorEvent?.Invoke(url, "net::ERR_FILE_NOT_FOUND"));
@@ -118,7 +140,7 @@ public sealed class NobiInAppBrowser
             }
             NobiLogger.Log($"'{page.Title}' isn't shown, as nothing here shows pages.");
         }
-        catch (IOException exception)
+        catch (Exception exception) when (IsMissing(exception))
         {
             ReportMissing(url, exception);
         }

@@ -18,6 +18,7 @@ public static class SdkServices
         overlay.AddUi("Text", new(1600, 240)).Add(new Label { Text = "Back in a moment", Size = 110 });
         root.Add(new Nobiworks());
         root.Add("DebugConsole").Add(new DebugConsole());
+        root.Add("DeepLinks").Add(new DeepLinkingManager());
         root.Wake(); // the tools ask whether this is a first run
         session.Kept.Add("DeviceTools").Add(new NobiTools());
         // A game without reports or ads is better than none.

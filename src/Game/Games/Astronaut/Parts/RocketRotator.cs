@@ -24,7 +24,8 @@ public sealed class RocketRotator : Component
     /// <summary>It has come from below, and now its nose goes down.</summary>
     public void TipOver(float seconds)
     {
-        tipping = 90;
+        TransformToRotate.Angle = tipping = 90;
+        Seat.WorldAngle = 0;
         Motion.Value(90, 0, seconds, Ease.InOutSine, angle => tipping = angle, this).Play();
     }
 

@@ -102,7 +102,7 @@ public sealed class CloseUpFace : Component
             var goal = home + (way.Length() > 1 ? Vector3.Normalize(way with { Z = 0 }) * EyesReach : Vector3.Zero);
             pupil.Position = Vector3.Lerp(pupil.Position, goal, MathF.Min(1, 8 * Time.Delta));
         }
-        blinkTime -= Time.Delta;
+        blinkTime = moods.IsResting ? blinkTime - Time.Delta : MathF.Max(blinkTime, 1); // none begins halfway after a laugh
         var blinks = blinkTime < BlinkSeconds && moods.IsResting;
         if (blinks != Parts.Part("lids").Active)
             Parts.Part("lids").Active = blinks;

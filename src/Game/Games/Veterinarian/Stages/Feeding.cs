@@ -64,7 +64,7 @@ internal static class Feeding
             {
                 var isNear = Vector3.Distance(treat.WorldPosition, place.WorldPosition) < MouthOpensAt;
                 if (isNear)
-                    clinic.Chosen!.Feel(Mood.Aah, 0.5f);
+                    clinic.Chosen!.Feel(Mood.Aah, 0.7f); // until the treat is in it
                 clinic.Chosen!.Lean = !isNear ? 0 : treat.WorldPosition.X > clinic.Chosen.Head.WorldPosition.X ? -3 : 3;
             };
             return drag;
