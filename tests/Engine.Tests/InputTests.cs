@@ -100,6 +100,50 @@ public sealed class InputTests : IDisposable
         Assert.Equal("button", session.Pick(session.MainCamera!.WorldToScreen(new(0.2f, 0, 0)))?.Name);
     }
 
+    /// <summary>A button moves a row, which comes to lie over it, or beside it.</summary>
+    [Theory]
+    [InlineData(0.05f, 0, "")]
+    [InlineData(0.4f, 0.8f, "")]
+    [InlineData(0.6f, 0, "row clicked")]
+    [InlineData(0.05f, 3, "row clicked")] // elsewhere it is meant
+    [InlineData(0.05f, 0, "button clicked", false)]
+    public void WhatComesBelowTheFingerDoesNotHearTheSecondTap(float pause, float aside, string expected, bool isCovered = true)
+    {
+        session.Scene.Add("camera").Add(new Camera());
+        AddArea("button", 1).Add(new Mover());
+        var row = AddArea("row", 8);
+        row.Z = -1;
+        row.Active = false;
+        session.Step();
+        Tap(default);
+        row.Active = isCovered;
+        session.StepFor(pause);
+        events.Clear();
+        Tap(new(aside, 0, 0));
+        Assert.Equal(expected, events.LastOrDefault() ?? "");
+    }
+
+    private Node AddArea(string name, float size)
+    {
+        var thing = session.Scene.Add(name);
+        thing.Add(new Area(size));
+        thing.Add(new Button(events));
+        return thing;
+    }
+
+    private sealed class Mover : Component, IClickHandler
+    {
+        public void OnClicked(PointerEvent pointer) => Session.Input.IgnoreSecondTap(except: Node);
+    }
+
+    private void Tap(Vector3 where)
+    {
+        var place = session.MainCamera!.WorldToScreen(where);
+        session.Input.Press(place);
+        session.Input.Release(place);
+        session.StepFor(0.04f);
+    }
+
     private void AddThing(string name, Vector3 place, float picture, float touchRadius)
     {
         var thing = session.Scene.Add(name, place);

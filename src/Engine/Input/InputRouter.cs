@@ -92,6 +92,7 @@ public sealed partial class InputRouter
     {
         IdleSeconds = waiting.Count + keys.Count + typed.Count > 0 || wheel != 0 || fingers.Count > 0 ? 0 : IdleSeconds + Clock.StepSeconds;
         StepKeys();
+        StepSecondTap();
         for (var i = fingers.Count - 1; i >= 0; i--)
         {
             fingers[i].Changed = false;
@@ -164,7 +165,8 @@ public sealed partial class InputRouter
         {
             case TouchPhase.Began:
                 pointer.Start = touch.Position;
-                pointer.Pressed = pointer.Over = IsEnabled ? session.Pick(touch.Position) : null;
+                var below = IsEnabled ? session.Pick(touch.Position) : null;
+                pointer.Pressed = pointer.Over = IsSecondTap(touch.Position, below) ? null : below;
                 finger.PressHandler = HandlerOf<IPressHandler>(pointer.Pressed) ?? HandlerOf<IReleaseHandler>(pointer.Pressed);
                 finger.ClickHandler = HandlerOf<IClickHandler>(pointer.Pressed);
                 finger.DragHandler = HandlerOf<IDragHandler>(pointer.Pressed);
@@ -199,11 +201,12 @@ public sealed partial class InputRouter
         while (finger.DragHandler.Exists())
         {
             pointer.PassOn = false;
+            pointer.PassOnTo = null;
             pointer.Dragged = finger.DragHandler;
             Tell(finger.DragHandler, pointer, static (IDragHandler handler, PointerEvent e) => handler.OnDragBegan(e));
             if (!pointer.PassOn)
                 return;
-            finger.DragHandler = HandlerOf<IDragHandler>(finger.DragHandler.Parent);
+            finger.DragHandler = HandlerOf<IDragHandler>(pointer.PassOnTo ?? finger.DragHandler.Parent);
         }
         // Nobody wanted it after all.
         pointer.IsDragging = false;

@@ -28,6 +28,9 @@ public sealed class PointerEvent
 
     /// <summary>A handler may set this when a drag begins, to hand it to the next one above.</summary>
     public bool PassOn { get; set; }
+
+    /// <summary>The one that gets it then, wherever that is.</summary>
+    public Node? PassOnTo { get; set; }
 }
 
 public interface IPressHandler

@@ -89,8 +89,13 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
         if (!IsPlaying || IsPaused)
             return;
         var delta = Effect.IsOrnament ? Session.Ornaments.Delta : Session.Clock.Delta;
-        if (delta == 0)
-            return;
+        if (delta > 0)
+            Advance(delta);
+    }
+
+    /// <summary>With a long time at once it looks as if it had been playing for a while.</summary>
+    public void Advance(float delta)
+    {
         for (var i = count - 1; i >= 0; i--)
         {
             if (!Move(ref particles[i], delta))

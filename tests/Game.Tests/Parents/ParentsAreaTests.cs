@@ -1,6 +1,7 @@
 using Audio;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
+using MVC_PortraitNavigation.ParentalArea.Controllers;
 using MVC_PortraitNavigation.ParentalArea.Views;
 
 namespace Wumbles.Game.Tests.Parents;
@@ -153,6 +154,57 @@ public sealed class ParentsAreaTests : ParentsTest
         Press("Back");
         Press("Feedback");
         Assert.Equal("More socks", Area.CurrentCard!.Node.AllBelow<TextField>().Last().Text);
+    }
+
+    /// <summary>With four children, whose faces and arrows lie where something else comes.</summary>
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(0.3f)]
+    public void ASecondTapDoesNothingElse(float pause)
+    {
+        var opened = new List<string>();
+        OpenMenu();
+        NobiURLHandler.Launcher = opened.Add;
+        FileDownloader.DownloadsFolder = Path.Combine(Session.Options.DataFolder, "downloads");
+        foreach (var name in (string[])["Ann", "Bo", "Cleo", "Dan"])
+        {
+            var child = ProfileDataController.GenerateNewProfileData;
+            child.Name = name;
+            ProfileDataController.AddProfile(child);
+            ProfileDataController.EditProfile(child);
+        }
+        ProfileDataController.RemoveProfile(ProfileDataController.ProfileDataWrapper!.List[0]);
+        var panel = Session.Scene.GetBelow<ParentalAreaSidePanel>()!;
+        var playing = Selected;
+
+        TapTwice("YourChild");
+        Assert.True(panel.SidePanelRectTransform.Node.Active);
+        foreach (var arrow in new[] { panel.ChildrenContainer.RightButton, panel.ChildrenContainer.LeftButton })
+            TapTwicePlace(RobotTouch.OnScreen(arrow.Node));
+        Assert.Equal((true, playing), (panel.SidePanelRectTransform.Node.Active, Selected));
+        TapTwice("ProfileButton_Bo");
+        Assert.Equal((false, "Bo"), (panel.SidePanelRectTransform.Node.Active, Selected));
+        Press("YourChild");
+        TapTwicePlace(new(1500, 400));
+        Assert.Equal((false, "Bo", "MainMenu"), (panel.SidePanelRectTransform.Node.Active, Selected, Session.SceneName));
+
+        OpenArea();
+        Press("Printables");
+        Press("Worksheet");
+        WaitFor(() => Message.Length > 0);
+        TapTwice("Close");
+        Assert.Equal("", Message);
+        Assert.Single(opened);
+
+        void TapTwice(string button) => TapTwicePlace(Place(button));
+
+        void TapTwicePlace(Vector2 place)
+        {
+            Tap(place);
+            Session.StepFor(pause);
+            Tap(place);
+            Session.StepFor(2);
+        }
     }
 
     [Fact]

@@ -50,11 +50,16 @@ public abstract class ParentsTest : GameTest
     /// <summary>Taps the button of this name that can be reached.</summary>
     protected void Press(string name)
     {
+        Tap(Place(name));
+        Session.StepFor(0.6f);
+    }
+
+    protected Vector2 Place(string name)
+    {
         Node? Find() => Session.Scene.AllBelow<AnimatableButton>().Concat(Session.Kept.AllBelow<AnimatableButton>())
             .Select(button => button.Node).FirstOrDefault(node => node.Name == name && node.CanBeTouched());
         Assert.True(Session.StepUntil(() => Find() != null, 3), $"'{name}' can't be reached in {Session.SceneName}.");
-        Tap(RobotTouch.OnScreen(Find()!));
-        Session.StepFor(0.6f);
+        return RobotTouch.OnScreen(Find()!);
     }
 
     protected void Write(string field, string text)

@@ -32,6 +32,12 @@ public sealed class ProfileTests : GameTest
         Assert.Equal((2, "Little \"Star\" 🦊", 4), (child.ID, child.Name, child.Age));
     }
 
+    [Theory]
+    [InlineData("MIA lou", "Mia Lou")]
+    [InlineData("ışıl", "Işıl")]
+    [InlineData("ALİ İREM", "Ali İrem")]
+    public void EachWordOfANameHasOneCapital(string typed, string expected) => Assert.Equal(expected, Add(typed).Name);
+
     [Fact]
     public void RemovingMovesTheSelection()
     {

@@ -19,7 +19,7 @@ public sealed class SubscriptionUtilsTests : GameTest
     [Fact]
     public void OnlyTextsThatAreThereReachTheScreen()
     {
-        SubscriptionLocalizationManager.SetUIBindings(new() { input_email = "Your\\nmail", input_password = "#FF0000", consent_toggle_newsletter = "red" });
+        SubscriptionLocalizationManager.SetUIBindings(new() { input_email = "Your\\nmail", input_password = "#FF0000", consent_toggle_newsletter = "reddish" });
         var canvas = Session.Scene.AddCanvas("Canvas");
         var label = canvas.AddUi("Label", new(100, 100)).Add(new Label { Text = "E-mail", Color = Color.White });
         label.Node.Add(new SubscriptionUIBinding
@@ -32,5 +32,18 @@ public sealed class SubscriptionUtilsTests : GameTest
         });
         canvas.Wake();
         Assert.Equal(("Your\nmail", Color.Hex("#FF0000")), (label.Text, label.Color));
+    }
+
+    [Theory]
+    [InlineData("#f80", "#FF8800")]
+    [InlineData("#f808", "#FF880088")]
+    [InlineData("Green", "#008000")]
+    public void ColoursAreThoseOfWebPages(string text, string expected)
+    {
+        SubscriptionLocalizationManager.SetUIBindings(new() { input_email = text });
+        var image = Session.Scene.AddCanvas("Canvas").AddUi("Image", new(100, 100)).Add(new UiImage());
+        image.Node.Add(new SubscriptionUIBinding { bindings = [new(SubscriptionUIBindingObjectType.ImageColor, "input_email")] });
+        Session.Step();
+        Assert.Equal(Color.Hex(expected), image.Color);
     }
 }

@@ -101,4 +101,14 @@ public sealed class ActivityToolkitTests : GameTest
         Session.StepFor(0.1f);
         Assert.Equal([true, false], answers.Select(static data => data != null));
     }
+
+    [Fact]
+    public void ATemplateOfAnotherKindIsRefusedBeforeItIsCopied()
+    {
+        bool? success = null;
+        Wumbles.Shell.AddressableAssetLoader.Load<HintHand>("BufferingScreen", (isLoaded, _) => success = isLoaded);
+        Session.StepFor(0.1f);
+        Assert.False(success);
+        Assert.Contains("'BufferingScreen' leads to is no HintHand", Assert.Single(Errors));
+    }
 }

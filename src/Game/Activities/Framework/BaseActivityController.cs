@@ -22,6 +22,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     private double startTime;
     private bool isLeaving;
     private bool isHandedOver;
+    private bool isLevelWon;
 
     public bool IsMultiTouchEnabled { get; init; }
 
@@ -147,7 +148,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         if (HasEnded || isLeaving)
             return;
         HasEnded = true;
-        CurrentLevel++; // now: the app may be closed in the middle of the celebration
+        WinLevel(); // now: the app may be closed in the middle of the celebration
         ActivityUI.HideUI();
         NarratorPlayer.PraiseForSure();
         TrackActivityCompletedAnalyticsEvents();
@@ -155,6 +156,15 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
             Frame.EndScreen.Show(LeaveActivity);
         else
             LeaveActivity();
+    }
+
+    /// <summary>The next level is the child's from now on, whatever becomes of this visit.</summary>
+    protected void WinLevel()
+    {
+        if (isLevelWon)
+            return;
+        isLevelWon = true;
+        CurrentLevel++;
     }
 
     /// <summary>The menu button.</summary>
@@ -185,8 +195,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     {
         if (isLeaving)
             return;
-        if (!HasEnded)
-            CurrentLevel++;
+        WinLevel();
         if (ActivityData!.RepeatAfterComplete)
             ReloadCurrentScene();
         else

@@ -24,12 +24,14 @@ public abstract class CircularScrollMenuPanelControllerBase<TScrollMenuControlle
 
     public void ShowPanel(string itemNameToCenter)
     {
+        Session.Input.IgnoreSecondTap();
         Panel.Active = true;
         ScrollController.ShowItems(itemNameToCenter);
     }
 
     public void HidePanel()
     {
+        Session.Input.IgnoreSecondTap();
         ScrollController.HideItems();
         Panel.Active = false;
     }

@@ -113,19 +113,20 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         base.ContinueInitializationNextFrame();
         BackgroundController.PlayAmbience();
         TrackDropOffPoint(DropOffIntroStartedLabel);
-        NarrationRequests.AnnounceActivity(() => cutscenesManager.BeginNextCutscene(FinishIntroCutscene)); // at once for those who have heard it
-    }
-
-    protected override void EndActivitySuccess()
-    {
-        JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(theme.ThemeName, ActivityData!.ThemeAnimalsDataset, currentAnimalData.Name);
-        base.EndActivitySuccess();
+        NarrationRequests.AnnounceActivity(BeginIntroCutscene); // at once for those who have heard it
     }
 
     protected override void EndVisit()
     {
+        StopFilms();
         cutscenesManager.ClearCutsceneNarrationTracker();
         base.EndVisit();
+    }
+
+    protected override void HandleRestartButtonClicked()
+    {
+        StopFilms();
+        base.HandleRestartButtonClicked();
     }
 
     protected override void TrackActivityCompletedAnalyticsEvents()
@@ -165,7 +166,22 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private static CutsceneNarratorData[] CreateIntroCutsceneNarratorData(JumpAndSpellNarratorData jumperNarratorData) =>
         [new(jumperNarratorData.IntroWaitSound, ForcePlay: true), new(jumperNarratorData.IntroLettersScatteredSound, ForcePlay: true)];
 
+    /// <summary>Where they are, as the sheet is only just closing: no game shall begin behind it.</summary>
+    private void StopFilms()
+    {
+        cutscenesManager.IsEnabled = false;
+        foreach (var film in cutscenesManager.Cutscenes)
+            film.Animator.IsEnabled = film.IsEnabled = false;
+    }
+
     private void ShowJumperWorldElements() => PlatformsManager.TrySetActivePlatforms(true);
+
+    // Who leaves during the greeting ends that, too.
+    private void BeginIntroCutscene()
+    {
+        if (cutscenesManager.IsEnabled)
+            cutscenesManager.BeginNextCutscene(FinishIntroCutscene);
+    }
 
     private void FinishIntroCutscene() => Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, () =>
     {
@@ -261,6 +277,15 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         flight.Begin(occupiedPlatform.TakeLetter(), () => AnimateCurrentAndNextBoardSlots(collected));
         AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, currentAnimalData.Name, $"{letter}");
         TrackDropOffPoint(collected + DropOffPointLetterCollectedLabelSuffix);
+        if (lettersDistributor.AllLettersCollected)
+            WinWord();
+    }
+
+    /// <summary>Before it is celebrated: whoever goes home meanwhile keeps it, too.</summary>
+    private void WinWord()
+    {
+        WinLevel();
+        JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(theme.ThemeName, ActivityData!.ThemeAnimalsDataset, currentAnimalData.Name);
     }
 
     private void AnimateCurrentAndNextBoardSlots(int collected)

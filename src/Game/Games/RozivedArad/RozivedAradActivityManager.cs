@@ -19,6 +19,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private IdleHint hint = null!;
     private RozivedAradEggBase? shownEgg;
     private IHintHandController? hand;
+    private bool isLetterWon;
     private bool isNextLevelDue;
     private bool wasGreetingEnded;
     private int completedLettersPerEntry;
@@ -35,7 +36,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     public string CurrentLetter { get; private set; } = "";
 
     /// <summary>It goes on for ever. Who plays it only to see whether it works has seen enough after a few.</summary>
-    bool IReachesEnd.HasEnded => completedLettersPerEntry >= EnoughForRobots;
+    bool IReachesEnd.HasEnded => completedLettersPerEntry >= EnoughForRobots && !isLetterWon;
 
     private RozivedAradEggController Eggs => GameplayController.EggController;
 
@@ -51,6 +52,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         GameplayController.Init(narratorData?.WordLike, CompleteLevel);
         GameplayController.OnEggClicked += HandleEggClicked;
+        GameplayController.OnHatched += WinLetter;
         hint = Node.Add(new IdleHint { Show = ShowEgg, IsUnderWay = () => FindEgg() == null, Remind = Remind });
     }
 
@@ -66,7 +68,8 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
 
     protected override void EndVisit()
     {
-        TrackCurrentLevelStats(levelCompleted: false);
+        if (!isLetterWon)
+            TrackCurrentLevelStats(levelCompleted: false);
         AnalyticsTracker.RozivedAradTrackSelectionPressCount(UIController.SelectionClickCount);
         AnalyticsTracker.RozivedAradTrackLetterCompletionPerEntry(completedLettersPerEntry);
         base.EndVisit();
@@ -92,18 +95,25 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     {
         var level = RozivedAradLevelDataset.GetLevelData(letter);
         CurrentLetter = level.Letter.ToString();
-        isNextLevelDue = false;
+        isLetterWon = isNextLevelDue = false;
+        hint.Rest(); // the prize had its time
         TrackDropOffPoint($"Started '{CurrentLetter}'");
         ProgressSaver.SaveCollectionOpening(CurrentLetter);
         GameplayController.StartLevel(level, ProgressSaver.IsCollectionCompleted(CurrentLetter), delayStart);
         UpdateProgress(0);
     }
 
-    private void CompleteLevel()
+    /// <summary>Not only when the prize has gone: whoever leaves before keeps it, too.</summary>
+    private void WinLetter()
     {
+        isLetterWon = true;
         completedLettersPerEntry++;
         ProgressSaver.SaveCollectionCompletion(CurrentLetter);
         TrackCurrentLevelStats(levelCompleted: true);
+    }
+
+    private void CompleteLevel()
+    {
         isNextLevelDue = true;
         if (!ScrollMenuPanel.IsOpen) // nothing new begins behind the child's back
             StartNextLevel();

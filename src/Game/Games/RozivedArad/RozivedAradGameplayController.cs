@@ -48,8 +48,11 @@ public sealed class RozivedAradGameplayController : Component
 
     public bool GamePaused { get; private set; }
 
-    /// <summary>After each touch of an egg, before its beam arrives.</summary>
+    /// <summary>After each touch that hits an egg or cracks the big one.</summary>
     public event Action? OnEggClicked;
+
+    /// <summary>The big egg is open, and the letter is won.</summary>
+    public event Action? OnHatched;
 
     /// <param name="audioClip">Said between a letter's sound and its word.</param>
     public void Init(SoundClip? audioClip, Action onLevelComplete)
@@ -63,7 +66,7 @@ public sealed class RozivedAradGameplayController : Component
         StopPaceController();
         EggController.Init(audioClip, onLevelComplete);
         EggController.BossEggController.Cracked = HandleBossEggCracked;
-        EggController.BossEggController.Hatched = BackgroundAnimatedElements.Fence.Cheer;
+        EggController.BossEggController.Hatched = HandleBossEggHatched;
         EggController.BossEggController.Leaving = BackgroundAnimatedElements.SeeOffGuests;
     }
 
@@ -135,7 +138,7 @@ public sealed class RozivedAradGameplayController : Component
             if (egg.IsEmptyEgg)
                 PlaneController.Shrug();
             else
-                PlaneController.Caught.Take(egg.HitPoint, egg.LetterName, egg.Body.Letter.Color);
+                PlaneController.Caught.Take(egg.Body.Letter);
         });
         if (!egg.IsEmptyEgg && LetterEggsClicked % LettersToRejoice == 0)
             PlaneController.Rejoice();
@@ -155,16 +158,12 @@ public sealed class RozivedAradGameplayController : Component
         OnEggClicked?.Invoke();
     }
 
-    private void OnBossEggClicked()
+    private void OnBossEggClicked() => PlaneController.ShootLaser(EggController.BossEggController, () =>
     {
-        PlaneController.ShootLaser(EggController.BossEggController, () =>
-        {
-            EggController.BossEggController.OnLaserHit();
-            EggController.AnimateOutEggs();
-            PlaneController.FlyAway(onGone: BackgroundAnimatedElements.Pilot.Come);
-        }, isBossEgg: true);
-        OnEggClicked?.Invoke();
-    }
+        EggController.BossEggController.OnLaserHit();
+        EggController.AnimateOutEggs();
+        PlaneController.FlyAway(onGone: BackgroundAnimatedElements.Pilot.Come);
+    }, isBossEgg: true);
 
     /// <summary>The big egg is there, and nothing else shall be in the sky.</summary>
     private void ClearStage()
@@ -183,6 +182,13 @@ public sealed class RozivedAradGameplayController : Component
             BackgroundAnimatedElements.Fence.LeanForward();
         else if (cracks == 2)
             BackgroundAnimatedElements.Fence.Duck();
+        OnEggClicked?.Invoke();
+    }
+
+    private void HandleBossEggHatched()
+    {
+        BackgroundAnimatedElements.Fence.Cheer();
+        OnHatched?.Invoke();
     }
 
     private void TrySetGameMode(RozivedAradGameMode mode)

@@ -134,6 +134,7 @@ public sealed class ShoppingList : Component
 
     private void OnExpandListButtonClick()
     {
+        Session.Input.IgnoreSecondTap();
         isExpanded = !isExpanded;
         idleSeconds = 0;
         largePanel?.Slide(isExpanded);

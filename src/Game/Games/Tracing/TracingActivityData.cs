@@ -10,6 +10,9 @@ public sealed class TracingActivityData : BaseActivityData
     /// <summary>How its places sound: a <see cref="TracingLetterAmbienceSoundDataset"/> or a <see cref="TracingNumberAmbienceSoundDataset"/>.</summary>
     public required object TracingAudioData { get; init; }
 
+    /// <summary>On the button that opens the collection.</summary>
+    public Sprite CollectionSelectionButtonSprite { get; init; } = Art.Games.Shared.ButtonCollection;
+
     /// <summary>Who is led over the letters.</summary>
     public required WumbleSkins WumbleSkin { get; init; }
 

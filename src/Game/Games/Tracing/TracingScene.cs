@@ -16,7 +16,7 @@ public static class TracingScene
         ground.Add(new BoxCollider { Size = new(40, 20) });
         var floor = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, PointerDownParticles = Effects.Sparkle, ClickSound = GenericSoundName.None });
         var follower = TracingFollower.Add(letter, data.WumbleSkin);
-        var ui = TracingUI.Add(frame.UI, scene, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike);
+        var ui = TracingUI.Add(frame.UI, scene, data.CollectionSelectionButtonSprite, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike);
         var bar = TracingBar.Add(ui.ProgressBar, data.CollectionDataset.BaseDataCollections, collection => progress.IsCollectionCompleted(collection.CollectionName));
         scene.Add("Activity").Add(new TracingActivityManager
         {

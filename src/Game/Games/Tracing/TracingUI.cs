@@ -27,11 +27,11 @@ public sealed class TracingUI : Component
     public int SelectionClickCount { get; private set; }
 
     /// <summary>This game has neither levels nor a reason to start over: the collection takes that place.</summary>
-    public static TracingUI Add(BaseActivityUI usual, Node scene, SoundClip? wordLike)
+    public static TracingUI Add(BaseActivityUI usual, Node scene, Sprite selectionButtonSprite, SoundClip? wordLike)
     {
         usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
         usual.Node.Add(new LaterPictures { Sprites = [Art.Ui.ButtonForth] });
-        var collection = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1));
+        var collection = AddButton(usual.Node, "Collection", selectionButtonSprite, 128, new(226, -82), new(0, 1));
         return usual.Node.Add(new TracingUI
         {
             ProgressBar = usual.ProgressBarObject!,

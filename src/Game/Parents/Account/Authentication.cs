@@ -183,6 +183,7 @@ public sealed class Authentication : MonoSingleton<Authentication>
     /// <param name="data">Nothing when the service can't be reached. Then, and after an answer to another question, the account stays as it was.</param>
     public static void OnSilentSignIn(SilentSignInData? data)
     {
+        data?.Print();
         if (data?.canLogin is not { } canLogin)
             return;
         if (!canLogin)
@@ -266,19 +267,19 @@ public sealed class Authentication : MonoSingleton<Authentication>
     public static void UserAccountDeletionCallback(bool deleted) => Current.Deleted?.Invoke(deleted);
 
     public static void DeleteAccountEmail(Action<bool>? onActionCompleted, string email, string password) => Delete(onActionCompleted,
-        answer => AWSCognitoWrapper.RequestToken(email, password, (token, _) => answer(token)), DatabaseConnector.DeleteEmailPassAccount);
+        answer => AWSCognitoWrapper.RequestToken(email, password, answer), DatabaseConnector.DeleteEmailPassAccount);
 
     public static void DeleteAccountOAuth(Action<bool>? onActionCompleted) => Delete(onActionCompleted,
         answer =>
         {
             if (Store is { } store)
-                store.RequestToken(answer);
+                store.RequestToken(token => answer(token, ""));
             else
-                answer(null);
+                answer(null, "");
         },
         (token, answer) => Store!.DeleteAccount(token, answer));
 
-    private static void Delete(Action<bool>? onActionCompleted, Action<Action<string?>> requestToken, Action<string, Action<bool>> delete)
+    private static void Delete(Action<bool>? onActionCompleted, Action<Action<string?, string>> requestToken, Action<string, Action<bool>> delete)
     {
         if (!AuthenticationData.SignedIn)
         {
@@ -295,14 +296,14 @@ public sealed class Authentication : MonoSingleton<Authentication>
         Instance.Run(Instance.DeleteWithToken(onActionCompleted, requestToken, delete));
     }
 
-    private IEnumerator<Wait?> DeleteWithToken(Action<bool>? onActionCompleted, Action<Action<string?>> requestToken, Action<string, Action<bool>> delete)
+    private IEnumerator<Wait?> DeleteWithToken(Action<bool>? onActionCompleted, Action<Action<string?, string>> requestToken, Action<string, Action<bool>> delete)
     {
-        var (hasAnswered, token) = (false, (string?)null);
+        var (hasAnswered, token, refusal) = (false, (string?)null, "");
         var isWaiting = true;
-        requestToken(answer =>
+        requestToken((answer, error) =>
         {
             if (isWaiting)
-                (hasAnswered, token) = (true, answer);
+                (hasAnswered, token, refusal) = (true, answer, error);
         });
         var limit = Session.Clock.UnscaledNow + LongestWait;
         while (!hasAnswered && Session.Clock.UnscaledNow < limit)
@@ -315,6 +316,8 @@ public sealed class Authentication : MonoSingleton<Authentication>
             yield break;
         }
         Log.Error("Failed to retrieve token for account deletion.");
+        if (refusal.Length > 0)
+            Log.Error(refusal);
         onActionCompleted?.Invoke(false);
     }
 

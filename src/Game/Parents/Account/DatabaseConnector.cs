@@ -88,9 +88,7 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
         running.Add(url);
         if (addAuthParams)
         {
-            var limit = Session.Clock.UnscaledNow + LongestWait;
-            while (!KnowsDevice && Session.Clock.UnscaledNow < limit)
-                yield return null;
+            yield return Wait.For(AddAuthenticationParams(form));
             if (!KnowsDevice)
             {
                 Log.Error("The account service is not asked: this device's country or identifier is not known.");
@@ -98,7 +96,6 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
                 callback(false, "");
                 yield break;
             }
-            AddAuthenticationParams(form);
         }
         Request.Post(url, form, (success, text) =>
         {
@@ -109,8 +106,14 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
 
     private static bool KnowsDevice => AppConfig.info is { country.Length: > 0 } && Authentication.DeviceID.Length > 0;
 
-    private static void AddAuthenticationParams(WWWForm form)
+    /// <summary>Adds who and what asks, as soon as that is known. After half a minute without it, the form stays as it is.</summary>
+    public static IEnumerator<Wait?> AddAuthenticationParams(WWWForm form)
     {
+        var limit = Time.UnscaledNow + LongestWait;
+        while (!KnowsDevice && Time.UnscaledNow < limit)
+            yield return null;
+        if (!KnowsDevice)
+            yield break;
         var provider = Authentication.GetCurrentAuthProvider();
         form.AddField("device_id_singular", Authentication.DeviceID)
             .AddField("deviceId", Authentication.DeviceID)

@@ -9,6 +9,8 @@ public sealed class SilentSignInData
     public bool emailAdded { get; set; }
     public bool promotionsConsent { get; set; }
     public bool newsletterConsent { get; set; }
+
+    public void Print() => Log.Info($"SilentSignInData\n{SdkJson.Write(this)}");
 }
 
 /// <summary>What it answers to a sign-in. Without <see cref="pseudoId"/> nobody is signed in.</summary>
@@ -31,6 +33,8 @@ public sealed class DeleteUserData
 
     /// <summary>Other answers than the right one, such as a notice of maintenance, can be read too.</summary>
     internal bool IsDone => successfullyDeleted ?? string.Equals(status, "OK", StringComparison.OrdinalIgnoreCase);
+
+    public void Print() => Log.Info($"DeleteUserData::Status:{status}, Successfully deleted: {successfullyDeleted}");
 }
 
 public sealed class UserConsentContactByEmail

@@ -69,6 +69,7 @@ public sealed class ParentalAreaSidePanel : Component
         if (isOpened)
             return;
         isOpened = true;
+        Session.Input.IgnoreSecondTap();
         SidePanelRectTransform.Node.Active = true;
         BackgroundOverlay.EnableOverlay(FadeSeconds);
         UpdateSidePanelChildrenData();
@@ -83,6 +84,7 @@ public sealed class ParentalAreaSidePanel : Component
         if (!isOpened)
             return;
         isOpened = false;
+        Session.Input.IgnoreSecondTap();
         BackgroundOverlay.DisableOverlay(FadeSeconds);
         MoveButtons(initialYourChildButtonPosition, initialParentsAreaButtonPosition);
         panelTween.Stop();

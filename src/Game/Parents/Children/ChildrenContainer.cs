@@ -137,7 +137,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         invisibleButtons.RemoveAt(0);
         revealed.Node.Position = visibleButtons[^1].Node.Position + slot;
         visibleButtons.Add(revealed);
-        Scroll(revealed, hidden, -slot, () =>
+        Scroll(RightButton, revealed, hidden, -slot, () =>
         {
             invisibleButtons.Add(hidden);
             visibleButtons.RemoveAt(0);
@@ -153,15 +153,16 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         invisibleButtons.RemoveAt(invisibleButtons.Count - 1);
         revealed.Node.Position = visibleButtons[0].Node.Position - slot;
         visibleButtons.Insert(0, revealed);
-        Scroll(revealed, hidden, slot, () =>
+        Scroll(LeftButton, revealed, hidden, slot, () =>
         {
             invisibleButtons.Insert(0, hidden);
             visibleButtons.RemoveAt(visibleButtons.Count - 1);
         });
     }
 
-    private void Scroll(AnimatableButton revealed, AnimatableButton hidden, Vector3 way, Action onDone)
+    private void Scroll(AnimatableButton arrow, AnimatableButton revealed, AnimatableButton hidden, Vector3 way, Action onDone)
     {
+        Session.Input.IgnoreSecondTap(except: arrow.Node);
         hidden.IsInteractive = false;
         revealed.Node.Active = true;
         scrollSequence = Motion.Together([

@@ -51,6 +51,7 @@ public class SubscriptionPopup : Component
         if (FullyOpened || moveTween.IsRunning)
             return;
         Node.Active = true;
+        Session.Input.IgnoreSecondTap();
         Session.Get<Listeners>().Opened?.Invoke(this);
         IsInteractive = false;
         RootCanvasGroup.Alpha = 1;
@@ -66,6 +67,7 @@ public class SubscriptionPopup : Component
     {
         if (!FullyOpened || IsClosing)
             return;
+        Session.Input.IgnoreSecondTap();
         IsInteractive = false;
         fadeTween = NodeMotions.Between(this, DURATION_SECONDS, Ease.InOutSine, () => RootCanvasGroup.Alpha, 0, value => RootCanvasGroup.Alpha = value).Play(Hide, unscaled: true);
     }

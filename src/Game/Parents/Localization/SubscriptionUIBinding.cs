@@ -31,14 +31,23 @@ public sealed partial class SubscriptionUIBinding : Component
     {
         if (kind == SubscriptionUIBindingObjectType.Text)
             Get<Label>()?.Text = Regex.Unescape(text);
-        else if (!HexColor().IsMatch(text))
+        else if (ReadColor(text) is not { } color)
             return;
         else if (kind == SubscriptionUIBindingObjectType.TextColor)
-            Get<Label>()?.Color = Color.Hex(text);
+            Get<Label>()?.Color = color;
         else
-            Get<UiImage>()?.Color = Color.Hex(text);
+            Get<UiImage>()?.Color = color;
     }
 
-    [GeneratedRegex("^#([0-9a-fA-F]{6}|[0-9a-fA-F]{8})$")]
+    /// <summary>As web pages write them: "#RGB", "#RRGGBB", either with a transparency, or a name.</summary>
+    private static Color? ReadColor(string text)
+    {
+        if (HexColor().IsMatch(text))
+            return Color.Hex(text.Length > 5 ? text : string.Concat(text.Skip(1).Select(static digit => new string(digit, 2))));
+        var named = System.Drawing.Color.FromName(text);
+        return named is { IsKnownColor: true, IsSystemColor: false } ? new(named.R / 255f, named.G / 255f, named.B / 255f, named.A / 255f) : null;
+    }
+
+    [GeneratedRegex(@"^#([0-9a-fA-F]{3,4}|[0-9a-fA-F]{6}|[0-9a-fA-F]{8})\z")]
     private static partial Regex HexColor();
 }

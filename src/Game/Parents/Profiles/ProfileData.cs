@@ -1,10 +1,11 @@
 using System.Globalization;
 using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
 
 namespace Wumbles.Parents;
 
 /// <summary>One child. Its properties keep their values sensible, also those read from a file.</summary>
-public sealed class ProfileData
+public sealed partial class ProfileData
 {
     public const string DEFAULT_NAME = "Your Child";
 
@@ -51,7 +52,7 @@ public sealed class ProfileData
         set
         {
             if (value != null)
-                name = value.Length == 0 ? DEFAULT_NAME : CultureInfo.InvariantCulture.TextInfo.ToTitleCase(value.ToLowerInvariant());
+                name = value.Length == 0 ? DEFAULT_NAME : Capitalize(value);
         }
     }
 
@@ -87,4 +88,11 @@ public sealed class ProfileData
         get => playTime;
         set => playTime = Math.Max(value, 0);
     }
+
+    // The same on every computer. These rules don't know the partners of two Turkish letters.
+    private static string Capitalize(string name) => TurkishLetters().Replace(
+        CultureInfo.InvariantCulture.TextInfo.ToTitleCase(name.ToLowerInvariant()), static letter => letter.Value == "ı" ? "I" : "i");
+
+    [GeneratedRegex(@"\bı|\Bİ")]
+    private static partial Regex TurkishLetters();
 }

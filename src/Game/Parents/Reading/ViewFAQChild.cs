@@ -69,6 +69,7 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     public void OnClicked(PointerEvent pointer)
     {
+        Session.Input.IgnoreSecondTap();
         IsOpen = !IsOpen;
         var (from, to) = IsOpen ? (headerHeight, headerHeight + bodyHeight) : (headerHeight + bodyHeight, headerHeight);
         var (turnFrom, turnTo) = IsOpen ? (ClosedArrowRotation, OpenArrowRotation) : (OpenArrowRotation, ClosedArrowRotation);

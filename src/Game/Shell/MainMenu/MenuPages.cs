@@ -11,6 +11,7 @@ internal static class MenuPages
     private const float CardsTop = 222; // clear of the top bar
     private const float Gap = 30; // between the rows and the promise
     private const float PromiseScale = 1.2f;
+    private const float SignHop = 44;
 
     private static readonly Vector2 card = new(396, 297);
 
@@ -108,9 +109,15 @@ internal static class MenuPages
     {
         var plate = content.AddUi("Title", new(226, card.Y));
         plate.Add(new UiImage { Color = Color.White.WithAlpha(0.62f), Radius = 44 });
-        plate.AddUi("Disc", new(176, 176), at: new(0, 34)).Add(new UiImage { Sprite = row.Disc, CatchesTouches = false });
-        plate.AddUi("Icon", new(100, 100), at: new(0, 40)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });
+        var sign = plate.AddUi("Disc", new(176, 176), at: new(0, 34));
+        sign.Add(new UiImage { Sprite = row.Disc, CatchesTouches = false });
+        sign.AddUi("Icon", new(100, 100), at: new(0, 6)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });
         plate.AddUi("Text", new(206, 60), at: new(0, -96)).Add(new Label { Text = row.Title, Size = 42, MinSize = 30, Weight = 125, Color = ButtonColor.Ink, Wraps = false });
+        // It leads nowhere, but looks as if one could press it.
+        var (home, hop) = (sign.Position, default(Tween));
+        plate.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f }).OnClick += () => Motion.Together(
+            sign.HopTo(() => plate.ToWorld(home), SignHop, 0.45f, Ease.Linear),
+            Motion.Sequence(Motion.Pause(0.4f), sign.PunchScale(new(0.12f, -0.12f, 0), 0.4f, 3))).Play(ref hop);
     }
 
     private static ActivityCard AddCard(Node cards, MenuActivity activity, float scale)

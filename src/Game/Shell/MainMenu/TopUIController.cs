@@ -132,6 +132,7 @@ public sealed class TopUIController : Component, IUsesPictures
 
     private void HandleGuideClick(GuideToCategoryButton guide)
     {
+        Session.Input.IgnoreSecondTap();
         guide.IsSuggestionAvailable = false;
         SwitchTab(FindButton(guide.TargetBranchName));
     }

@@ -8,14 +8,9 @@ namespace MVC_PortraitNavigation.Base;
 /// </summary>
 public abstract class BaseViewsController : Component, IOffersTouches
 {
-    /// <summary>People tap twice. The second tap was meant for the card that is leaving, not for the one below it.</summary>
-    private const float PauseSeconds = 0.5f;
-
     private readonly Stack<int> previousViews = new();
     private BaseView? currentCard;
     private int currentViewIndex = -1;
-    private UiGroup? viewport;
-    private Tween pause;
 
     /// <summary>In the order in which they are shown.</summary>
     public IReadOnlyList<BaseView> Views { get; set; } = [];
@@ -117,7 +112,7 @@ public abstract class BaseViewsController : Component, IOffersTouches
     {
         if (currentCard == null)
             return;
-        IgnoreSecondTap(currentCard);
+        Session.Input.IgnoreSecondTap();
         currentCard.HideView(direction);
         currentCard = null;
     }
@@ -155,12 +150,5 @@ public abstract class BaseViewsController : Component, IOffersTouches
                 return i;
         }
         return -1;
-    }
-
-    private void IgnoreSecondTap(BaseView leaving)
-    {
-        viewport ??= leaving.Node.Parent!.GetOrAdd<UiGroup>();
-        viewport.IsInteractable = false;
-        Motion.Pause(PauseSeconds).Play(ref pause, () => viewport.IsInteractable = true);
     }
 }

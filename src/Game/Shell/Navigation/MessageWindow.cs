@@ -48,12 +48,14 @@ public class MessageWindow : Component
 
     public void ShowMessage()
     {
+        Session.Input.IgnoreSecondTap();
         Node.Active = true;
         Background?.EnableOverlay(FadeSeconds);
     }
 
     public virtual void CloseWindow()
     {
+        Session.Input.IgnoreSecondTap();
         Background?.DisableOverlay(0);
         Node.Active = false;
     }

@@ -29,6 +29,7 @@ public sealed class PageView : Component, IPageView
         Close();
         this.page = page;
         this.closed = closed;
+        Session.Input.IgnoreSecondTap();
         Node.Active = true;
         BuildAnew();
         panel!.Scale = new(0.8f);
@@ -39,6 +40,7 @@ public sealed class PageView : Component, IPageView
     {
         if (panel == null)
             return;
+        Session.Input.IgnoreSecondTap();
         panel.Destroy();
         panel = null;
         Node.Active = false;

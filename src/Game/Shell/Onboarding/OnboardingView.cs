@@ -55,9 +55,15 @@ public abstract class OnboardingView : BaseView
         base.TriggerActionBack();
     }
 
+    /// <summary>Also when it comes back before it was quite gone.</summary>
+    public override void EnableInteractivity()
+    {
+        base.EnableInteractivity();
+        isLeft = false;
+    }
+
     protected override void HandleViewFocused()
     {
-        isLeft = false;
         base.HandleViewFocused();
         ReportFocus();
     }

@@ -17,18 +17,21 @@ public static class AddressableAssetLoader
 
     private static HashSet<object> Loaded => Session.Current.Get<Handles>().Loaded;
 
-    public static void Load<T>(string? key, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component =>
-        Load(key, LoadableList.Templates.GetValueOrDefault(key ?? "") is { } make ? parent => (T)make(parent) : null, onLoadFinished);
+    public static void Load<T>(string? key, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
+    {
+        var found = LoadableList.Templates.GetValueOrDefault(key ?? "");
+        Load(key, typeof(T), found == null ? null : () => found is Func<Node, T> make ? new LoadedTemplate<T>(key!, make) : null, onLoadFinished);
+    }
 
     /// <summary>For data that are no component.</summary>
     public static void Load<T>(string? key, Action<bool, T?> onLoadFinished) where T : class, ILoadableData =>
-        Load(key, LoadableList.Data.GetValueOrDefault(key ?? "") is { } make ? () => make() as T : null, onLoadFinished);
+        Load(key, typeof(T), LoadableList.Data.GetValueOrDefault(key ?? "") is { } make ? () => make() as T : null, onLoadFinished);
 
     /// <param name="make">For a template that belongs to one game alone, and so isn't in the <see cref="LoadableList"/>.</param>
     public static void Load<T>(string? key, Func<Node, T>? make, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component =>
-        Load(key, make == null ? null : () => new LoadedTemplate<T>(key!, make), onLoadFinished);
+        Load(key, typeof(T), make == null ? null : () => new LoadedTemplate<T>(key!, make), onLoadFinished);
 
-    private static void Load<T>(string? key, Func<T?>? make, Action<bool, T?> onLoadFinished) where T : class
+    private static void Load<T>(string? key, Type kind, Func<T?>? make, Action<bool, T?> onLoadFinished) where T : class
     {
         if (string.IsNullOrEmpty(key))
         {
@@ -38,14 +41,14 @@ public static class AddressableAssetLoader
         }
         WaitFor(key, state =>
         {
-            if (state == DeliveryState.Failed || make?.Invoke() is not { } loaded)
-            {
+            var loaded = state == DeliveryState.Failed ? null : make?.Invoke();
+            if (loaded != null)
+                Loaded.Add(loaded);
+            else if (state == DeliveryState.Failed || make == null)
                 Log.Error($"AddressableAssetLoader: Failed to load locations for key '{key}'. Status: {state}, Result Count: 0");
-                onLoadFinished(false, null);
-                return;
-            }
-            Loaded.Add(loaded);
-            onLoadFinished(true, loaded);
+            else
+                Log.Error($"AddressableAssetLoader: What '{key}' leads to is no {kind.Name}.");
+            onLoadFinished(loaded != null, loaded);
         });
     }
 

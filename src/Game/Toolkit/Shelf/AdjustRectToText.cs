@@ -18,7 +18,7 @@ public sealed class AdjustRectToText : Component
 
     protected override void OnDisabled() => InputField.Changed -= OnTextChanged;
 
-    private void OnTextChanged(string text)
+    public void OnTextChanged(string text)
     {
         // Beyond the largest size the text moves inside its field instead.
         var height = InputField.Label.PreferredHeight;

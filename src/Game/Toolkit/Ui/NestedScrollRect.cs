@@ -9,16 +9,20 @@ public class NestedScrollRect : ScrollView
     /// <summary>In virtual pixels: so near to its end, the content rests there at once.</summary>
     private const float StopThreshold = 10;
 
-    /// <summary>The nearest one around this.</summary>
-    public ScrollView? ParentScrollRect => OuterView();
+    /// <summary>Gets the drags that aren't this one's own: the nearest one around this, unless another was set and is there.</summary>
+    public ScrollView? ParentScrollRect
+    {
+        get => field is { IsActiveAndEnabled: true } ? field : OuterView();
+        set;
+    }
 
     public override void OnDragBegan(PointerEvent pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.Start);
         if (Horizontal && way.X > way.Y || Vertical && way.Y > way.X)
             base.OnDragBegan(pointer);
-        else if (ParentScrollRect != null)
-            pointer.PassOn = true;
+        else if (ParentScrollRect is { } outer)
+            (pointer.PassOn, pointer.PassOnTo) = (true, outer.Node);
         else
             Log.Warning($"{Node.Path}: no enclosing scroll view was found to route the event to");
     }

@@ -43,6 +43,42 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.True(Session.MainCamera!.WorldToScreen(top).Y < board.Y, "The board hides a part of the letter.");
     }
 
+    /// <summary>Whoever goes home or starts over in the opening doesn't see the game begin behind the closing sheet.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(true, false)] // while the child is greeted
+    [InlineData(false, false)]
+    public void TheOpeningEndsWithTheVisit(bool goesHome, bool hasBegun)
+    {
+        Open(1);
+        var film = Session.Scene.GetBelow<JumperCutsceneIntroObject>()!;
+        Assert.False(film.Animator.IsEnabled);
+        if (hasBegun)
+        {
+            Assert.True(Session.StepUntil(() => film.Animator.IsEnabled, 20));
+            Session.StepFor(film.CutsceneDuration - 0.1f);
+        }
+        var game = Game;
+        Tap(RobotTouch.OnScreen((goesHome ? game.Frame.UI.MenuButton! : game.Frame.UI.RestartButton!).Node));
+        while (game.Exists())
+        {
+            Assert.False(film.Animator.IsEnabled || game.Wumble.IsBusy, "The opening goes on.");
+            Session.Step();
+        }
+    }
+
+    /// <summary>Before it is celebrated: the program may be closed meanwhile.</summary>
+    [Fact]
+    public void TheLastLetterWinsTheLevel()
+    {
+        Open(1);
+        PlayUntil("the last letter", () => Game.PlatformsManager.OutroPlatform is { HasLetter: false });
+        Relaunch();
+        Start.Services(Session);
+        Assert.Equal(2, SavedData.GetIntOrDefault(ChildProgress.LevelKey(ActivityName.JumpAndSpell_Plains), 1));
+    }
+
     /// <summary>Whichever way a child goes, there is soon a letter to aim at, and the word can be finished.</summary>
     [Fact]
     public void TheNextLetterIsSoonInSight()
@@ -92,7 +128,7 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.InRange(choices, 100, 160);
     }
 
-    /// <summary>Short names come again after the last level, long ones in time.</summary>
+    /// <summary>Short names come again after the last level, long ones in time, and none twice running.</summary>
     [Fact]
     public void SixtyGamesBringEachAnimalTwice()
     {
@@ -100,11 +136,14 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         {
             var (world, animals) = (card.JumperTheme, card.ThemeAnimalsDataset);
             var visits = animals.Animals.ToDictionary(animal => animal.Name, _ => 0);
+            AnimalName? latest = null;
             for (var game = 0; game < 60; game++)
             {
                 var level = (JumpAndSpellDifficultyData)card.DifficultyDataset!.GetDifficulty(game % animals.Animals.Count + 1)!;
                 var animal = Choose(card, level);
+                Assert.NotEqual(latest, animal);
                 Assert.Equal(animal, Choose(card, level)); // left and come back
+                latest = animal;
                 visits[animal]++;
                 JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(world, animals, animal);
             }

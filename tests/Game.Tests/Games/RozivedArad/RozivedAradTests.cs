@@ -248,8 +248,38 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Assert.Equal("B", Game.CurrentLetter);
     }
 
+    /// <summary>Not only when its prize has gone.</summary>
     [Fact]
-    public void AnotherLetterFromTheMenuWinsNothing()
+    public void AHatchedLetterIsWonAtOnce()
+    {
+        Open(1);
+        BringBossEgg();
+        Hatch();
+        Session.StepFor(0.5f);
+        Relaunch();
+        Start.Services(Session);
+        Assert.True(IsWon("A"));
+    }
+
+    [Fact]
+    public void WhoTapsTheBigEggNeedsNoHand()
+    {
+        Open(1);
+        BringBossEgg();
+        for (var taps = 0; taps < 4; taps++)
+        {
+            Tap(Session.MainCamera!.WorldToScreen(Boss.HitPoint));
+            for (var seconds = 0f; seconds < 4; seconds += 0.5f)
+            {
+                Assert.False(HintHandManager.IsHinting, $"A hand came after {taps + 1} taps.");
+                Session.StepFor(0.5f);
+            }
+        }
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 10), "Nobody helps whoever stops.");
+    }
+
+    [Fact]
+    public void AnotherLetterFromTheMenuIsNotWonWithIt()
     {
         Open(1);
         BringBossEgg();
@@ -261,6 +291,7 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         neighbour.Button.Click();
         Session.StepFor(15);
         Assert.Equal("C", Game.CurrentLetter);
-        Assert.False(SavedData.HasKey(ChildProgress.Key("RozivedArad_ProgressJson")));
+        Assert.True(IsWon("A"));
+        Assert.False(IsWon("C"));
     }
 }

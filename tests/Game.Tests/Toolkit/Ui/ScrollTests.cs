@@ -47,6 +47,20 @@ public sealed class ScrollTests : GameTest
     }
 
     [Fact]
+    public void ADragThatIsNotItsOwnGoesWhereItIsTold()
+    {
+        var other = Session.Scene.Child("UI")!.AddUi("Other", new(100, 100)).AddScroll(new ExtendedScrollRect { Horizontal = false });
+        other.Content!.Rect!.SetSize(100, 1000);
+        row.ParentScrollRect = other;
+        Drag(middle, middle + new Vector2(0, 200));
+        Assert.True(other.VerticalPosition < 1);
+        Assert.Empty(events);
+        other.Node.Active = false;
+        Drag(middle, middle + new Vector2(0, 200));
+        Assert.Equal(["list drag", "list drop"], events);
+    }
+
+    [Fact]
     public void ATapOpensACardAndADragDoesNot()
     {
         // At its very edge, from which the card draws back.

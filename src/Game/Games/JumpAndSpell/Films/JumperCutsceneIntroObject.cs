@@ -14,7 +14,8 @@ public sealed class JumperCutsceneIntroObject : JumperCutsceneObjectBase
     private const float LetterStep = 1.9f;
     private const float NameWidth = 8.6f;
     private const float RoomForLetter = 1.9f; // those of long names are smaller, so that none hides another
-    private const float AboveHead = 9.4f; // also while it jumps
+    private const float AboveHead = 7.5f; // also while it jumps
+    private const float NameHeight = 8.5f;
 
     private static readonly Vector3 onGround = new(2, -3.6f, 0);
 
@@ -29,8 +30,8 @@ public sealed class JumperCutsceneIntroObject : JumperCutsceneObjectBase
         AnimalVisualTransform.Scale = new(AnimalSize);
         foreach (var character in name)
         {
-            var letter = AnimalVisualTransform.Add(character.name, new(0, AboveHead, 0));
-            letter.Add(LetterLabels.Make(character.name, LetterSize / AnimalSize, theme.LettersColor, Order + 3));
+            var letter = film.Add(character.name, onGround + new Vector3(0, AboveHead, 0)); // not the animal's: it goes sooner than they do
+            letter.Add(LetterLabels.Make(character.name, LetterSize, theme.LettersColor, Order + 3));
             letter.Scale = Vector3.Zero;
             letters.Add(letter);
         }
@@ -66,13 +67,13 @@ public sealed class JumperCutsceneIntroObject : JumperCutsceneObjectBase
     private static void FlyOff(Node letter)
     {
         letter.Add("Trail").Add(new ParticleSystem { Effect = LetterFlight.Trail, Order = Order + 2 });
-        letter.MoveTo(letter.Position + new Vector3(letter.X * 0.5f, 16, 0), 0.7f, Ease.InSine).Play(letter.Destroy);
+        letter.MoveTo(letter.Position + new Vector3((letter.X - onGround.X) * 0.5f, 13, 0), 0.7f, Ease.InSine).Play(letter.Destroy);
     }
 
     /// <summary>In an arc, by turns lower and higher, so that long names fit too.</summary>
     private Vector3 PlaceAbove(int index)
     {
         var x = (index - (letters.Count - 1) / 2f) * Step;
-        return new((x - onGround.X) / AnimalSize, (8.5f - 0.07f * x * x + index % 2 * 1.2f) / AnimalSize, 0);
+        return new(x, onGround.Y + NameHeight - 0.07f * x * x + index % 2 * 1.2f, 0);
     }
 }

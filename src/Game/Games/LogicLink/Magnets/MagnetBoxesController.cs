@@ -21,15 +21,15 @@ public sealed class MagnetBoxesController(MagnetBox top, MagnetBox bottom)
 
     public void SetStartPositions((Direction Top, Direction Bottom) spawnDirections, (MagnetBoxSlot Top, MagnetBoxSlot Bottom) slots, Rect view)
     {
-        top.Node.Position = GetStartPositionForDirection(spawnDirections.Top, slots.Top.Position, view).WithZ(0);
-        bottom.Node.Position = GetStartPositionForDirection(spawnDirections.Bottom, slots.Bottom.Position, view).WithZ(0);
+        top.Node.Position = GetStartPositionForDirection(spawnDirections.Top, slots.Top.WorldPosition, view).WithZ(0);
+        bottom.Node.Position = GetStartPositionForDirection(spawnDirections.Bottom, slots.Bottom.WorldPosition, view).WithZ(0);
     }
 
     public void MoveBoxesToSlots((MagnetBoxSlot Top, MagnetBoxSlot Bottom) slots, Action onComplete)
     {
         var arrived = 0;
-        top.MoveBoxToTargetPosition(slots.Top.Position, Count);
-        bottom.MoveBoxToTargetPosition(slots.Bottom.Position, Count);
+        top.MoveBoxToTargetPosition(slots.Top.WorldPosition, Count);
+        bottom.MoveBoxToTargetPosition(slots.Bottom.WorldPosition, Count);
 
         void Count()
         {
@@ -41,7 +41,7 @@ public sealed class MagnetBoxesController(MagnetBox top, MagnetBox bottom)
     public void EvictBoxToNewSlot(Direction row, MagnetBoxSlot newSlot, Action onComplete)
     {
         var box = row == Direction.Up ? top : bottom;
-        box.MoveBoxToTargetPosition(newSlot.Position, () =>
+        box.MoveBoxToTargetPosition(newSlot.WorldPosition, () =>
         {
             onComplete();
             box.HopPicture();

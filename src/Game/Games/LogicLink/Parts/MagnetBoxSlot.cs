@@ -2,11 +2,11 @@ namespace Activities.LogicLink;
 
 /// <summary>Where a box rests.</summary>
 /// <param name="columnIndex">From the left.</param>
-public sealed class MagnetBoxSlot(int columnIndex, Vector2 position)
+public sealed class MagnetBoxSlot(int columnIndex, Vector2 worldPosition)
 {
     public int ColumnIndex { get; } = columnIndex;
 
-    public Vector2 Position { get; } = position;
+    public Vector2 WorldPosition { get; } = worldPosition;
 
     /// <summary>A robot stands in its column.</summary>
     public bool IsLocked { get; private set; }

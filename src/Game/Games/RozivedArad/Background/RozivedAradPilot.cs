@@ -4,10 +4,13 @@ namespace Activities.RozivedArad;
 public sealed class RozivedAradPilot : Component
 {
     private const float Height = 3.5f;
-    private const float MeadowY = -4.3f;
+    private const float LawnY = -4.7f; // before the fence
+    private const float MeadowY = -4.3f; // behind it
     private const float OutsideView = 1.5f;
-    private const float ComeSeconds = 1.4f;
-    private const float ClimbSeconds = 0.35f;
+    private const float LeapsAtX = -7.6f;
+    private const float ComeSeconds = 0.9f;
+    private const float LeapSeconds = 0.55f;
+    private const float LeapHeight = 2.3f;
     private const float LeaveSeconds = 0.7f;
 
     /// <summary>On the lower rail of the left fence, so that it can look over it.</summary>
@@ -19,25 +22,35 @@ public sealed class RozivedAradPilot : Component
 
     public required WumbleWorldSpineController Wumble { get; init; }
 
+    public required Node Shadow { get; init; }
+
+    /// <summary>On its way it passes before the fence and those who sit there: else they would hide its face.</summary>
+    public required TreeRenderer BeforeFence { get; init; }
+
     private float Outside => Session.MainCamera!.WideView.X - OutsideView;
 
     public static RozivedAradPilot Add(Node scene, WumbleSkins skin)
     {
-        var wumble = scene.AddWumble("Pilot", skin, place, Height, RozivedAradFence.Order - 1);
+        var node = scene.Add("Pilot");
+        node.Active = false;
+        var shadow = node.Add("Shadow");
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.4f, 0.4f), Order = RozivedAradFence.Order - 1 });
+        var wumble = node.AddWumble("Wumble", skin, default, Height, RozivedAradFence.Order - 1);
         RozivedAradPlane.Dress(wumble);
-        wumble.Node.Active = false;
-        return wumble.Node.Add(new RozivedAradPilot { Wumble = wumble });
+        return node.Add(new RozivedAradPilot { Wumble = wumble, Shadow = shadow, BeforeFence = node.Add(new TreeRenderer { Order = RozivedAradFence.Order + 2 }) });
     }
 
     public void Come()
     {
-        Node.Active = true;
-        Node.Position = new(Outside, MeadowY, 0);
+        Node.Active = Shadow.Active = BeforeFence.IsEnabled = true;
+        Node.Position = new(Outside, LawnY, 0);
         Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.WalkRight, loop: true);
         Motion.Sequence(
-            Node.MoveXTo(place.X, ComeSeconds, Ease.Linear),
+            Node.MoveXTo(LeapsAtX, ComeSeconds, Ease.Linear),
             Motion.Call(Cheer),
-            Node.HopTo(place, height: 0.4f, ClimbSeconds, Ease.Linear)).Play(ref walking);
+            Motion.Together(
+                Node.HopTo(place, LeapHeight, LeapSeconds, Ease.Linear),
+                Motion.Sequence(Motion.Pause(LeapSeconds / 2), Motion.Call(() => BeforeFence.IsEnabled = false)))).Play(ref walking);
     }
 
     /// <summary>Back to its plane.</summary>
@@ -55,6 +68,7 @@ public sealed class RozivedAradPilot : Component
     private void Cheer()
     {
         isWatching = true;
+        Shadow.Active = false;
         Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
     }
 

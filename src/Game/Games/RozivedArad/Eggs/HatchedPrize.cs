@@ -5,7 +5,7 @@ public sealed class HatchedPrize : Component
 {
     public const int LightOrder = -75; // behind the meadow and everybody on it
 
-    private const float CupLandingSeconds = 0.12f;
+    private const float GrowSeconds = 0.25f;
     private const float PrizeScaleUpDuration = 0.55f;
     private const float PrizePopInMoveDuration = 0.1f;
     private const float Size = 1.62f;
@@ -52,7 +52,6 @@ public sealed class HatchedPrize : Component
         var picture = cup.Add("Picture").Add(new SpriteRenderer { Order = order });
         var front = cup.Add("Front").Add(new SpriteRenderer { Order = order });
         var cap = node.Add("Cap").Add(new SpriteRenderer { Order = order });
-        cap.Node.Scale = new(Size);
         picture.Node.Add(new CircleCollider { Radius = 1.3f });
         var prize = node.Add(new HatchedPrize
         {
@@ -77,20 +76,22 @@ public sealed class HatchedPrize : Component
 
     public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
-    public void PopOut(RozivedAradGameplaySettings settings)
+    /// <param name="size">That the egg has just then.</param>
+    public void PopOut(RozivedAradGameplaySettings settings, float size)
     {
         var drawings = Session.Get<Drawings>();
         var style = settings.BossEggStyle;
         Show(CupBack, drawings.Part(style.Cup, "back"));
         Show(CupFront, drawings.Part(style.Cup, "front"));
+        Cap.Node.Scale = new(size);
         Show(Cap, drawings.Part(style.Cap, "cap"));
         Picture.Sprite = settings.PrizePicture;
         letter = settings.Letter;
         Words.Write(settings);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
-        Cup.Scale = new(1.15f * Size, 0.85f * Size, 1);
-        Cup.ScaleTo(new Vector3(Size, Size, 1), CupLandingSeconds, Ease.OutBack).Play();
+        Cup.Scale = new(1.15f * size, 0.85f * size, 1);
+        Cup.ScaleTo(new Vector3(Size, Size, 1), GrowSeconds, Ease.OutBack).Play();
         Picture.Node.Scale = new(0.3f);
         Picture.Node.Position = default;
         Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizePopInTargetY, PrizePopInMoveDuration, Ease.OutSine)).Play();
@@ -131,6 +132,7 @@ public sealed class HatchedPrize : Component
         Motion.Together(
             cap.HopTo(Node.ToWorld(new(6, -1, 0)), height: 4, CapSeconds, Ease.Linear),
             cap.TurnTo(-150, CapSeconds, Ease.Linear),
+            cap.ScaleTo(Size, GrowSeconds, Ease.OutSine),
             Motion.Sequence(Motion.Pause(CapSeconds * 0.7f), Cap.FadeTo(0, CapSeconds * 0.3f, Ease.Linear))).Play(ref capFlight);
     }
 

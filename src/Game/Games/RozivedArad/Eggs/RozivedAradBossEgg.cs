@@ -221,7 +221,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();
-        Prize.PopOut(settings);
+        Prize.PopOut(settings, EggScaleDownFinalValue * Size);
         Hatched?.Invoke();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();

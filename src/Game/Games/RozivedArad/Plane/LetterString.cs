@@ -6,7 +6,6 @@ public sealed class LetterString : Component
     private const int FlightOrder = 25;
     private const float FlightSeconds = 0.5f;
     private const float FlightHeight = 1.2f;
-    private const float FlightSize = 3;
     private const float Sag = 1.45f; // below the wheels
     private const float DrawnWidth = 0.6f; // of a pennant with its piece of string
     private const float FlagSize = 1.5f; // of its place, so that one lies over the edge of the other
@@ -54,25 +53,27 @@ public sealed class LetterString : Component
         }
     }
 
-    /// <summary>It flies there first.</summary>
-    public void Take(Vector3 from, LetterName letter, Color color)
+    /// <summary>It leaves its egg and flies there first.</summary>
+    public void Take(Label letter)
     {
         if (caught == pennants.Count)
             return; // quick fingers catch more than is needed
         var pennant = pennants[caught++];
         var isLast = caught == pennants.Count;
         var flying = Node.Add("Flying");
-        flying.WorldPosition = from;
-        flying.Scale = new(FlightSize);
-        flying.Add(new Label { Text = letter.ToString(), Size = LetterSize, Weight = 185, Color = color, OutlineColor = Color.White, OutlineWidth = 60, Order = FlightOrder });
+        flying.WorldPosition = letter.Node.WorldPosition;
+        flying.Scale = new(letter.Node.WorldScale.Y * letter.Size / (Node.WorldScale.Y * LetterSize));
+        var (text, color) = (letter.Text, letter.Color);
+        flying.Add(new Label { Text = text, Size = LetterSize, Weight = 185, Color = color, OutlineColor = Color.White, OutlineWidth = 60, Order = FlightOrder });
         flying.Wake();
+        letter.Node.Active = false;
         Motion.Together(
             flying.HopTo(pennant.Flag.Node.Parent!.Position, FlightHeight, FlightSeconds, Ease.InOutSine),
             flying.ScaleTo(size, FlightSeconds, Ease.InSine)).Play(() =>
             {
                 flying.Destroy();
                 pennant.Flag.Color = color;
-                pennant.Letter.Text = letter.ToString();
+                pennant.Letter.Text = text;
                 Swing(pennant, 0);
                 if (isLast)
                     Shine();

@@ -38,6 +38,7 @@ internal static class PlaneTemplate
         var lasers = scene.Add("Lasers");
         return node.Add(new RozivedAradPlane
         {
+            Body = bobbing,
             Letter = letter,
             Caught = caught,
             Shadow = shadow,

@@ -10,6 +10,10 @@ public sealed class RozivedAradPlane : Component
     private const float HiddenPlaneScaleStart = 0.6f;
     private const float HiddenPlaneScaleEnd = 0.6f;
     private const float BeyondView = 5;
+    private const float AboveView = 3;
+    private const float ClimbSeconds = 1.35f;
+    private const float NoseUp = 50;
+    private const float LowestWithoutShadow = 6;
     private const float LookReach = 40;
     private const float MeadowY = -4.4f;
 
@@ -27,6 +31,9 @@ public sealed class RozivedAradPlane : Component
     private Tween scaling;
     private Vector3 lookingAt;
     private bool isLeaving;
+
+    /// <summary>All but the shadow.</summary>
+    public required Node Body { get; init; }
 
     public required Label Letter { get; init; }
 
@@ -52,7 +59,7 @@ public sealed class RozivedAradPlane : Component
 
     private Vector3 StartHiddenPos => gameplayDefaultPos with { X = Session.MainCamera!.WideView.X - BeyondView };
 
-    private Vector3 EndHiddenPos => new(Session.MainCamera!.WideView.Right + BeyondView, 2.5f, 0);
+    private Vector3 EndHiddenPos => new(Session.MainCamera!.WideView.Right + BeyondView, Session.MainCamera.WideView.Top + AboveView, 0);
 
     public void StartLevel(LetterName letter)
     {
@@ -104,14 +111,19 @@ public sealed class RozivedAradPlane : Component
         Node.ScaleTo(BesideBigEggSize, StepAsideSeconds, Ease.InOutSine).Play(ref scaling);
     }
 
-    /// <summary>It gets smaller as it gets further away, never on the spot.</summary>
+    /// <summary>Steeply up and over the big egg: quick fingers have opened it by then, and the middle belongs to the prize.</summary>
     public void FlyAway(Action onGone)
     {
         isLeaving = true;
-        flight.Stop();
-        flight = Node.MoveTo(EndHiddenPos, FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: (Action)Rest + onGone);
         scaling.Stop();
-        scaling = Node.ScaleTo(HiddenPlaneScaleEnd, FlyOutDuration, Ease.InQuint).Play(FlyOutDelay);
+        var away = EndHiddenPos;
+        Motion.Sequence(
+            Motion.Pause(FlyOutDelay),
+            Motion.Together(
+                Node.MoveXTo(away.X, FlyOutDuration, Ease.InCubic),
+                Node.MoveYTo(away.Y, ClimbSeconds, Ease.InQuad),
+                Node.ScaleTo(HiddenPlaneScaleEnd, ClimbSeconds, Ease.InQuad),
+                Body.TurnTo(NoseUp, ClimbSeconds, Ease.OutSine))).Play(ref flight, (Action)Rest + onGone);
     }
 
     public void SetSpeed(float newSpeed) => Propeller.Speed = FlyingParticles.RateMultiplier = newSpeed;
@@ -160,7 +172,11 @@ public sealed class RozivedAradPlane : Component
         Hide(); // the scene is seen a moment before the first level begins
     }
 
-    protected override void OnLateStep() => Shadow.Y = (MeadowY - Node.Y) / Node.Scale.Y;
+    protected override void OnLateStep()
+    {
+        Shadow.Y = (MeadowY - Node.Y) / Node.Scale.Y;
+        Shadow.Scale = new(Math.Clamp((LowestWithoutShadow - Node.Y) / 5, 0, 1));
+    }
 
     protected override void OnDisabled() => engineAudioObject?.StopSound();
 
@@ -168,6 +184,7 @@ public sealed class RozivedAradPlane : Component
     {
         Node.Position = StartHiddenPos;
         Node.Scale = new(HiddenPlaneScaleStart);
+        Body.Angle = 0;
     }
 
     private void Idle()

@@ -67,6 +67,7 @@ public sealed class Tray : Component
 
     private void Toggle()
     {
+        Session.Input.IgnoreSecondTap();
         IsOpen = !IsOpen;
         Town.IsShelfOpen = IsOpen;
         Chest.Clap();

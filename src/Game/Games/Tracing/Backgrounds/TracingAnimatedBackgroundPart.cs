@@ -15,9 +15,12 @@ public sealed class TracingAnimatedBackgroundPart : Component
 
     public bool IsActive { get; private set; }
 
-    public void SetActive(bool active)
+    /// <param name="skipDelay">It doesn't wait for its turn.</param>
+    public void SetActive(bool active, bool skipDelay = false)
     {
         IsActive = active;
+        if (skipDelay)
+            seconds = MathF.Max(seconds, ActivationDelay);
         if (active)
             return;
         seconds = 0;

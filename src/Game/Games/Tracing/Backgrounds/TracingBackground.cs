@@ -13,7 +13,7 @@ public sealed partial class TracingBackground : Component
     private static readonly Color cord = Color.Hex("#9DACC9");
 
     private readonly List<TracingAnimatedBackgroundPart> tracingAnimatedParts = [];
-    private readonly List<ParticleSystem> particles = [];
+    private readonly List<TracingParticleSystem> particles = [];
     private readonly List<SpriteRenderer> lights = [];
     private readonly List<(Node Thing, float Home)> furniture = [];
 
@@ -21,6 +21,9 @@ public sealed partial class TracingBackground : Component
     public required Enum Theme { get; init; }
 
     public required DrawingName Ground { get; init; }
+
+    /// <summary>Calm until the place comes alive.</summary>
+    public List<WindController> WindAffectedObjects { get; } = [];
 
     /// <summary>Hidden until its letter or number comes.</summary>
     public static TracingBackground Add(Node parent, Enum theme, DrawingName ground, Action<TracingBackground> furnish)
@@ -36,6 +39,19 @@ public sealed partial class TracingBackground : Component
 
     /// <summary>From -1 to 1 and back.</summary>
     public static float Wave(float time, float seconds) => MathF.Sin(time * MathF.Tau / seconds);
+
+    /// <param name="skipDelay">All begins at once.</param>
+    public void SetAnimations(bool idle, bool skipDelay = false)
+    {
+        foreach (var light in lights)
+            light.Alpha = 1;
+        foreach (var part in tracingAnimatedParts)
+            part.SetActive(!idle, skipDelay);
+        foreach (var thing in WindAffectedObjects)
+            thing.SetWindSettings(active: !idle, skipDelay);
+        foreach (var air in particles)
+            air.SetActive(!idle);
+    }
 
     public void SetAnimationsActive() => SetAnimations(idle: false);
 
@@ -55,7 +71,7 @@ public sealed partial class TracingBackground : Component
         foreach (var (thing, home) in furniture)
             thing.MoveXTo(Session.MainCamera!.Outside(home < 0 ? Direction.Left : Direction.Right, FurnitureWidth), SlideSeconds, Ease.InSine).Play();
         foreach (var air in particles)
-            air.Stop();
+            air.ParticleSystem.Stop();
     }
 
     /// <summary>The next place comes, and what stands outside the window would pass in front of it.</summary>
@@ -123,8 +139,19 @@ public sealed partial class TracingBackground : Component
         tracingAnimatedParts.Add(node.Add(new TracingAnimatedBackgroundPart { Move = move, ActivationDelay = delay }));
 
     /// <param name="source">Where it comes from; the place itself if left out.</param>
-    public void AddAir(ParticleEffect effect, Vector2 place = default, Node? source = null) =>
-        particles.Add((source ?? Node).Add("Air", place.WithZ(0)).Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false }));
+    /// <param name="prewarmOnIdle">It hangs there, still, until the place comes alive.</param>
+    public void AddAir(ParticleEffect effect, Vector2 place = default, Node? source = null, bool prewarmOnIdle = false)
+    {
+        var air = (source ?? Node).Add("Air", place.WithZ(0)).Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false });
+        particles.Add(new(air, prewarmOnIdle));
+    }
+
+    /// <summary>It flutters, but for its upper end.</summary>
+    public void AddWind(Node thing) => WindAffectedObjects.Add(thing.Add(new WindController
+    {
+        TargetRenderer = thing.Get<SpriteRenderer>(),
+        WindSettings = [new(Active: true, WindIntensity: 0.05f, WindScale: 1, WindSpeed: 4, YMaskInfluence: 1), new(Active: false)],
+    }));
 
     public void AddButterfly(Vector2 home, float delay)
     {
@@ -146,19 +173,4 @@ public sealed partial class TracingBackground : Component
 
     [GeneratedRegex("(?<!^)(?=[A-Z])")]
     private static partial Regex WordBreak();
-
-    private void SetAnimations(bool idle)
-    {
-        foreach (var light in lights)
-            light.Alpha = 1;
-        foreach (var part in tracingAnimatedParts)
-            part.SetActive(!idle);
-        foreach (var air in particles)
-        {
-            if (idle)
-                air.Stop(clear: true);
-            else
-                air.Play();
-        }
-    }
 }

@@ -23,7 +23,7 @@ public static class TracingNumbersBackgroundDataset
             const float Ground = -3.6f;
             var snowman = place.AddThing(Art.Games.Tracing.MovingSnowman, new(5.6f, Ground), 0.95f, pivot: new(128, 246));
             place.Animate(snowman, (time, strength) => snowman.Y = Ground + 0.5f * strength * MathF.Abs(Wave(time, 1.5f)));
-            place.AddAir(TracingAir.Snow);
+            place.AddAir(TracingAir.Snow, prewarmOnIdle: true);
         }),
         new(TracingNumberTheme.Camp, place =>
         {
@@ -54,6 +54,7 @@ public static class TracingNumbersBackgroundDataset
         {
             const float Height = 2.4f;
             var kite = place.AddThing(Art.Games.Tracing.MovingKite, new(5.9f, Height), 0.9f, pivot: new(128, 196));
+            place.AddWind(kite);
             place.Animate(kite, (time, strength) => (kite.Angle, kite.Y) = (8 * strength * Wave(time, 2), Height + 0.25f * strength * Wave(time, 3.1f)));
             place.AddButterfly(new(-5.6f, 1.6f), 0);
             place.AddButterfly(new(5.4f, -1.8f), 0.4f);

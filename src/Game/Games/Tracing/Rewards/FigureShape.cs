@@ -10,7 +10,7 @@ public sealed record FigureShape(DrawingName Drawing, Vector2 Face, Vector2 ArmL
     [
         new(Art.Games.Tracing.Figure0, new(280, 98), new(72, 338), new(488, 338), new(205, 619), new(355, 619)),
         new(Art.Games.Tracing.Figure1, new(334, 190), new(268, 430), new(401, 430), new(300, 613), new(368, 613)),
-        new(Art.Games.Tracing.Figure2, new(277, 105), new(80, 200), new(442, 332), new(170, 613), new(390, 613)),
+        new(Art.Games.Tracing.Figure2, new(277, 105), new(80, 200), new(478, 240), new(170, 613), new(390, 613)),
         new(Art.Games.Tracing.Figure3, new(275, 105), new(87, 170), new(481, 391), new(202, 619), new(342, 619)),
         new(Art.Games.Tracing.Figure4, new(349, 190), new(65, 424), new(495, 427), new(315, 613), new(383, 613)),
         new(Art.Games.Tracing.Figure5, new(284, 105), new(96, 266), new(485, 384), new(200, 619), new(340, 619)),

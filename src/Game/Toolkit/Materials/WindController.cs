@@ -9,6 +9,8 @@ public sealed record WindSettings(bool Active = true, float WindIntensity = 0, f
 public sealed class WindController : Component
 {
     private Routine? waiting;
+    private Material? still;
+    private Material? wind;
 
     public Renderer? TargetRenderer { get; init; }
 
@@ -41,11 +43,13 @@ public sealed class WindController : Component
     {
         if (!TargetRenderer.Exists())
             return;
-        var material = TargetRenderer.OwnMaterial("Wind");
-        material.Set("_WindIntensity", settings.WindIntensity);
-        material.Set("_WindScale", settings.WindScale);
-        material.Set("_WindSpeed", settings.WindSpeed);
-        material.Set("_YMaskInfluence", settings.YMaskInfluence);
-        material.Set("_MaskFromBottom", settings.MaskFromBottom ? 1 : 0);
+        if (wind == null)
+            (still, wind) = (TargetRenderer.Material, TargetRenderer.OwnMaterial("Wind"));
+        wind.Set("_WindIntensity", settings.WindIntensity);
+        wind.Set("_WindScale", settings.WindScale);
+        wind.Set("_WindSpeed", settings.WindSpeed);
+        wind.Set("_YMaskInfluence", settings.YMaskInfluence);
+        wind.Set("_MaskFromBottom", settings.MaskFromBottom ? 1 : 0);
+        TargetRenderer.Material = settings.WindIntensity == 0 ? still : wind; // the shader would have it painted anew all the time
     }
 }
