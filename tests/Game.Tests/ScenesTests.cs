@@ -5,6 +5,9 @@ namespace Wumbles.Game.Tests;
 /// <summary>What must hold for every scene: a new one is covered on the day it is listed.</summary>
 public sealed class ScenesTests : GameTest
 {
+    private const float WideMargin = 320; // of a 21:9 window, in virtual pixels
+    private const int NarrowedAfter = 25; // seconds: somebody leaves the full screen in the middle of the game
+
     private readonly Vector2?[] fingers = new Vector2?[2];
 
     public static TheoryData<string> Names => ScenesWhere(_ => true);
@@ -58,6 +61,7 @@ public sealed class ScenesTests : GameTest
         var late = new LatePictures(session);
         var clothes = new LooseClothes(session);
         var lines = new AskedLines(session);
+        session.Screen.Margin = new(WideMargin, 0);
         var scene = OpenCard(session, name, level);
         Assert.True(session.StepUntil(() => session.SceneName == scene && session.Scene.IsAwake, 5), $"{scene} didn't open.");
         if (session.Scene.GetBelow<IActivityVisit>() is { } visit)
@@ -66,6 +70,8 @@ public sealed class ScenesTests : GameTest
         Assert.True(fault == null, fault);
         if (session.Scene.GetBelow<EndScreen>() != null)
             Assert.True(session.Input.IdleSeconds > 1.5f, $"The end screen came {session.Input.IdleSeconds:0.0} s after the last touch. Leave more than 1.5 s to see what was made.");
+        if (session.Scene.GetBelow<IActivityVisit>() is { } won && won.CurrentLevel > level)
+            Assert.True(session.StepUntil(() => session.Scene.GetBelow<IActivityVisit>() is { HasEnded: false, IsInitialized: true } || session.SceneName == nameof(Scenes.MainMenu), 25), "The next level doesn't open.");
         Assert.Empty(ErrorsOf(session));
         Assert.Empty(late.Names);
         Assert.Empty(clothes.Found);
@@ -76,6 +82,8 @@ public sealed class ScenesTests : GameTest
             late.Step();
             clothes.Look();
             lines.Listen();
+            if (session.Clock.Step == NarrowedAfter * Clock.StepsPerSecond)
+                session.Screen.Margin = default;
         }
     }
 

@@ -19,6 +19,7 @@ public sealed partial class AudioController : Singleton<AudioController>
     private GenericSoundsDataset? genericSoundsDataset;
     private SoundMixer mixer = null!;
     private bool isPrepared;
+    private bool areVoicesAllowed = true;
 
     /// <summary>Puts the service among the things that outlive scenes. A second one removes itself.</summary>
     public static AudioController Add(Node kept)
@@ -154,6 +155,9 @@ public sealed partial class AudioController : Singleton<AudioController>
         TryFadeSoundEffects(targetVolume);
     }
 
+    /// <summary>Off: nobody begins to speak in this scene any more. The next one begins with voices.</summary>
+    public static void TryAllowVoices(bool allowed) => Instance?.areVoicesAllowed = allowed;
+
     public static void TryFadeNarratorSound() => Instance?.FadeAudioSourcesOfMixerGroup(AudioMixerGroupName.Narrator);
 
     public static void TryFadeVoiceOverSound() => Instance?.FadeAudioSourcesOfMixerGroup(AudioMixerGroupName.VoiceOvers);
@@ -233,7 +237,7 @@ public sealed partial class AudioController : Singleton<AudioController>
 
     private AudioObject? Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float pitch)
     {
-        if (group is AudioMixerGroupName.Narrator or AudioMixerGroupName.VoiceOvers && Utility.UI.LoadingScreen.IsLeaving)
+        if (!areVoicesAllowed && group is AudioMixerGroupName.Narrator or AudioMixerGroupName.VoiceOvers)
             return null;
         // Ten characters that hop at the same moment would be ten times as loud as one.
         if (group is AudioMixerGroupName.Animations or AudioMixerGroupName.SFX && !loop && !startedNow.Add(clip))
@@ -292,6 +296,7 @@ public sealed partial class AudioController : Singleton<AudioController>
     // Behind the closing sheet the game has played on, and what ends there may begin the next loop.
     private void EndSounds(string scene)
     {
+        areVoicesAllowed = true;
         foreach (var sound in audioObjects.ToArray())
         {
             sound.ClearOnSoundEndedCustomAction();

@@ -5,6 +5,7 @@ public sealed class DraggingTests : GameTest
     private readonly Node box;
     private readonly DraggableToTargetObject thing;
     private readonly DragToTargetAction step;
+    private int arrivals;
 
     public DraggingTests()
     {
@@ -16,7 +17,7 @@ public sealed class DraggingTests : GameTest
         box.Add("Other");
         node.Add(new CircleCollider { Radius = 1 });
         thing = node.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
-        step = box.Add("Step").Add(new DragToTargetAction { DraggableToTargetObjects = [thing] });
+        step = box.Add("Step").Add(new DragToTargetAction { DraggableToTargetObjects = [thing], Arrived = _ => arrivals++ });
         Session.StepFor(0.1f);
         step.StartAction();
     }
@@ -34,6 +35,15 @@ public sealed class DraggingTests : GameTest
         Assert.Equal(end, thing.Node.X, 0.01f);
         Assert.Equal(place, thing.Node.Index);
         Assert.Equal(isDone, !step.IsWorking);
+    }
+
+    [Fact]
+    public void AStepThatIsStartedTwiceHearsOfItOnce()
+    {
+        step.StartAction();
+        Drag(OnScreen(-5), OnScreen(5));
+        Session.StepFor(0.6f);
+        Assert.Equal(1, arrivals);
     }
 
     /// <summary>Also when its stage has ended in mid-drag, and the next one wants it, too.</summary>

@@ -100,6 +100,19 @@ public sealed class DrawingTests : GameTest
         Assert.Equal(1, sponge.DrawingProgressDetector.CompletionPercentage);
     }
 
+    /// <summary>A stage may wait for the sponge while the shower does the rest.</summary>
+    [Fact]
+    public void WhoSharesAPictureHearsThatItIsDone()
+    {
+        var picture = Picture(Art.Games.Veterinarian.Sponge);
+        DrawingController[] brushes = [BrushFor(picture, 3), BrushFor(picture, 3)];
+        var told = new int[2];
+        brushes[0].OnDrawingCompleted += () => told[0]++;
+        brushes[1].OnDrawingCompleted += () => told[1]++;
+        Stroke(brushes[0], new(-3, 0, 0), new(3, 0, 0));
+        Assert.Equal([1, 1], told);
+    }
+
     /// <summary>Sound and dust last only as long as more and more is done.</summary>
     [Fact]
     public void AHandThatRestsGetsNowhere()

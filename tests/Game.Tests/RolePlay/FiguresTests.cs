@@ -129,6 +129,25 @@ public sealed class FiguresTests : GameTest
         Assert.Equal((name, true, false), (name, isChanged(figure), step.IsWorking));
     }
 
+    public static TheoryData<string, Func<SpineAnimationsPlayer, ActionBase>> Unknown => new()
+    {
+        { "clip", static player => new SpinePlayAnimationsAction { SpineAnimationsPlayer = player, AnimationsSettings = [new("Nonsense"), new("Happy01")] } },
+        { "clip in a row", static player => new SpinePlaySequenceAction { SpineAnimationsPlayer = player, AnimationNames = ["Nonsense", "Happy01"], WaitsForLastClip = true } },
+        { "skin", static player => new SpineSetSkinAction { SkeletonAnimation = player.SkeletonAnimation, SkinName = "Nonsense" } },
+    };
+
+    [Theory]
+    [MemberData(nameof(Unknown))]
+    public void WhatAFigureLacksIsToldAndLeftOut(string name, Func<SpineAnimationsPlayer, ActionBase> make)
+    {
+        player.PlayAnimation("Happy01");
+        var step = Session.Scene.Add("Step").Add(make(player));
+        Session.Step();
+        step.StartAction();
+        Assert.Equal((name, false, "Happy01"), (name, step.IsWorking, Now?.Clip?.Name));
+        Assert.Contains(Session.LogBook.Latest, static entry => entry.Type == LogType.Warning && entry.Story.Contains("Nonsense"));
+    }
+
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 2)]

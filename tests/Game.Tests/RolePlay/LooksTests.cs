@@ -119,12 +119,15 @@ public sealed class LooksTests : GameTest
         target.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
         thing.Add(new SpriteRenderer { Sprite = Art.ItemStar });
         thing.Add(new CircleCollider { Radius = 1 });
-        thing.Add(new SpriteRendererOutlineCreator());
+        var outline = thing.Add(new SpriteRendererOutlineCreator());
         var draggable = thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
         Session.Step();
         draggable.SetIsDraggingAllowed(false);
         Assert.Equal(0, Line());
         draggable.SetIsDraggingAllowed(true);
+        Assert.Equal(1, Line());
+        outline.RemoveOutline();
+        outline.CreateOutline();
         Assert.Equal(1, Line());
         var (home, goal) = (Session.MainCamera!.WorldToScreen(thing.WorldPosition), Session.MainCamera.WorldToScreen(target.WorldPosition));
         Drag(home, home + new Vector2(0, 200), release: false);

@@ -33,6 +33,54 @@ public sealed class MilestoneTests : GameTest
     }
 
     [Fact]
+    public void ASkipButtonThatIsOffFromTheStartStaysOff()
+    {
+        script.AddMilestone("First").Wait(100);
+        SkipButton.IsSkipAllowed = false;
+        Session.Scene.Wake();
+        Session.StepFor(0.5f);
+        Assert.False(SkipButton.Get<AnimatableButton>()!.IsInteractive);
+    }
+
+    /// <summary>The cover over a skip is still closing when the stage closes its own one.</summary>
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(0.4f, false)]
+    [InlineData(0.4f, true)]
+    public void ASkipLeavesNoCoverClosed(float seconds, bool closesNext)
+    {
+        var (cover, own) = (script.TransitionScreen, TransitionScreenController.Add(Session.Scene));
+        script.AddMilestone("First").Wait(0.5f)
+            .Then(() => cover.SetCustomTransitionScreen(own))
+            .Behind(cover, static () => { })
+            .Then(() => cover.SetCustomTransitionScreen(null))
+            .Wait(100);
+        var second = script.AddMilestone("Second");
+        (closesNext ? second.Behind(cover, static () => { }) : second).Wait(100);
+        Session.Scene.Wake();
+        Session.StepFor(seconds);
+        Tap(RobotTouch.OnScreen(SkipButton.Node));
+        Session.StepFor(5);
+        Assert.Equal(("Second", true), (Milestone.CurrentlyActiveMilestone?.MilestoneName, SkipButton.Get<AnimatableButton>()!.IsInteractive));
+        Assert.DoesNotContain(Session.Scene.AllBelow<TransitionScreenController>(inactiveToo: true), static cover => cover.Node.Active);
+    }
+
+    /// <summary>The log tells of it, and the other steps still bring the scene in order.</summary>
+    [Fact]
+    public void AMistakeAfterASkipLocksNobodyIn()
+    {
+        var isInOrder = false;
+        script.AddMilestone("First").Wait(100).IfSkipped(static () => throw new InvalidOperationException("No such treat.")).IfSkipped(() => isInOrder = true);
+        script.AddMilestone("Second").Wait(100);
+        Session.Scene.Wake();
+        Session.StepFor(0.5f);
+        Tap(RobotTouch.OnScreen(SkipButton.Node));
+        Session.StepFor(3);
+        Assert.Equal(("Second", true, false), (Milestone.CurrentlyActiveMilestone?.MilestoneName, isInOrder, script.TransitionScreen.OnScreen));
+        Assert.Contains("No such treat.", Assert.Single(Errors));
+    }
+
+    [Fact]
     public void WhoDrumsOnTheSkipButtonLeavesOutOneStage()
     {
         foreach (var name in (string[])["First", "Second", "Third"])
@@ -82,6 +130,29 @@ public sealed class MilestoneTests : GameTest
         Session.Scene.Wake();
         Session.StepFor(4);
         Assert.Equal(isThere, HintHandManager.IsHinting);
+    }
+
+    /// <summary>"Still some lumps!" means nothing to a child that hasn't stirred.</summary>
+    [Fact]
+    public void RemindersSpeakOfWhatHasBegunOnlyThen()
+    {
+        var spoons = new InteractionDetector[2];
+        for (var i = 0; i < spoons.Length; i++)
+        {
+            var spoon = Session.Scene.Add("Spoon", new(i * 4, 0, 0));
+            spoon.Add(new CircleCollider { Radius = 1 });
+            spoons[i] = spoon.Add(new InteractionDetector());
+        }
+        script.AddMilestone("Stir").Do("Stir", new ClickOrSwipeAction { InteractionDetectors = spoons });
+        List<string> said = [];
+        NarrationRequests.OnNarrationRequest += (line, _, _) => said.Add(line!.Name.Split('/')[^1]);
+        Session.Scene.Wake();
+        Session.StepFor(90);
+        Assert.Equal(["StirIntroduction", "Stir", "StirReminder", "Stir"], said.Take(4));
+        Assert.DoesNotContain("StirReminder-2", said);
+        Tap(Session.MainCamera!.WorldToScreen(default));
+        Session.StepFor(90);
+        Assert.Contains("StirReminder-2", said);
     }
 
     [Fact]

@@ -6,7 +6,16 @@ public sealed class PlacesTests : GameTest
     public static TheoryData<string> Names => ScenesWhere(entry => entry.Home == SceneHome.Professions);
 
     /// <summary>Those with a story; the little town has none.</summary>
-    public static TheoryData<string> Stories => ScenesWhere(entry => entry.Home == SceneHome.Professions && entry.Scene != Scenes.Sandbox);
+    public static TheoryData<string> Stories => ScenesWhere(IsStory);
+
+    public static MatrixTheoryData<string, float> Moments
+    {
+        get
+        {
+            using var session = new Session();
+            return new(SceneList.All.Where(IsStory).Select(static entry => entry.Name), [3, 5, 7, 9]);
+        }
+    }
 
     /// <summary>Sounds and lines are asked for by their names, and a wrong one is only warned of.</summary>
     [Theory]
@@ -27,6 +36,27 @@ public sealed class PlacesTests : GameTest
         var skipped = StagesOf(name, skips: true);
         Assert.Equal(played.Keys, skipped.Keys);
         Assert.All(played, stage => Assert.Equal(stage.Value, skipped[stage.Key]));
+    }
+
+    /// <summary>Whatever lies about then: a tool in the hand, a bite in the treat.</summary>
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void AStageCanBeLeftInTheMiddle(string name, float seconds)
+    {
+        Start.Services(Session);
+        Open(name, []);
+        for (var turn = 0; !IsOver(); turn++)
+        {
+            Assert.True(turn < 30, $"{Milestone.CurrentlyActiveMilestone?.MilestoneName} can't be left.");
+            var moment = Session.Clock.Now + seconds;
+            PlayUntil("a moment in the middle", () => IsOver() || Session.Clock.Now > moment);
+            if (!IsOver())
+                Tap(RobotTouch.OnScreen(Session.Scene.GetBelow<MilestoneSkipButton>()!.Node));
+            Session.StepFor(3);
+        }
+        Assert.Empty(Errors);
+
+        bool IsOver() => Session.SceneName != name || Session.Scene.AllBelow<IReachesEnd>().Any(static end => end.HasEnded);
     }
 
     /// <summary>
@@ -67,6 +97,8 @@ public sealed class PlacesTests : GameTest
             Assert.True(Session.StepUntil(() => Session.SceneName != name, 10));
         }
     }
+
+    private static bool IsStory(SceneEntry entry) => entry.Home == SceneHome.Professions && entry.Scene != Scenes.Sandbox;
 
     /// <returns>What is to be seen as each stage begins.</returns>
     private Dictionary<string, string> StagesOf(string name, bool skips)

@@ -85,8 +85,7 @@ public sealed class ScriptTests : GameTest
     public void WhatGoesWithAStepEndsWithIt(bool isStopped)
     {
         var (lamp, bell) = (Session.Scene.Add("Lamp"), Session.Scene.Add("Bell"));
-        bell.Active = false;
-        var step = Session.Scene.Add("Step").Add(new WaitAction { ObjectsEnabler = new() { OnActionStartedEnabler = new() { Off = [lamp] }, OnActionCompletedEnabler = new() { On = [bell] } } });
+        var step = Session.Scene.Add("Step").Add(new WaitAction { ObjectsEnabler = new() { OnActionStartedEnabler = new(new ObjectsEnableStateSwitcher { Off = [lamp] }), OnActionCompletedEnabler = new(new ObjectsEnableStateSwitcher { On = [bell] }) { StartHidden = true } } });
         step.Node.Wake();
         step.StartAction();
         Assert.Equal((false, false), (lamp.Active, bell.Active));

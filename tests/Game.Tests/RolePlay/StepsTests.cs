@@ -47,6 +47,26 @@ public sealed class StepsTests : GameTest
         Assert.False(step.IsWorking);
     }
 
+    public static TheoryData<string, Func<Node, ActionBase>> Waits => new()
+    {
+        { "fade", static _ => new FadeSpriteRendererAction { FadeDuration = 0.5f } },
+        { "sound", static _ => new PlayAudioForTimeAction { AudioToPlay = "role-play/PickUp", Duration = 0.5f } },
+        { "side by side", static thing => new MultiAction { ActionsGroups = [new("", [thing.Add(new FadeSpriteRendererAction { FadeDuration = 0.5f })])] } },
+    };
+
+    [Theory]
+    [MemberData(nameof(Waits))]
+    public void AStepThatIsHiddenMeanwhileHoldsNothingUp(string name, Func<Node, ActionBase> make)
+    {
+        var step = Add(make(scene.Add(name)));
+        Session.Step();
+        step.StartAction();
+        step.Node.Active = false;
+        Assert.True(step.IsWorking);
+        Session.StepFor(1);
+        Assert.False(step.IsWorking);
+    }
+
     public static TheoryData<string, Func<Node, ActionBase>, Func<Node, bool>> WorkOfAMoment => new()
     {
         { "copy", static thing => new CopyObjectsAction { ObjectsToCopy = [static place => place.Add("Drop"), static place => place.Add("Leaf")], ObjectsParent = [thing, thing.Add("Below")] }, static thing => thing.Children.Concat(thing.Child("Below")!.Children).Count(static child => child.Name is "Drop" or "Leaf") == 4 },

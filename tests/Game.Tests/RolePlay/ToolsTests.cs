@@ -26,7 +26,7 @@ public sealed class ToolsTests : GameTest
         var basket = AddRound("Basket", 6, 1.5f);
         basket.Get<Collider>()!.CatchesTouches = false;
         var target = basket.Add(new DraggableTarget());
-        DraggableToTargetObject[] fish = [.. new[] { -2f, 0, 2 }.Select(x => AddRound("Fish", x).Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, DisableTargetOnStart = false }))];
+        DraggableToTargetObject[] fish = [.. new[] { -2f, 0, 2 }.Select(x => AddRound("Fish", x).Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, DisableTargetOnStart = false, IsAutoInteractionDetectionEnabled = false }))];
         AddRound("Net", -6, 1).Add(new DraggablesDraggingTool { ObjectsToDragToTarget = fish, AllowMultipleObjectsDragging = true });
         Session.StepFor(0.1f);
         Drag(OnScreen(-6), OnScreen(6), seconds: 1);

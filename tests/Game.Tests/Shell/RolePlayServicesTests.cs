@@ -1,3 +1,6 @@
+using Audio;
+using Utility.UI;
+
 namespace Wumbles.Game.Tests.Shell;
 
 public sealed class RolePlayServicesTests : GameTest
@@ -43,5 +46,19 @@ public sealed class RolePlayServicesTests : GameTest
         Assert.True(Shared.Services.Audio!.IsMusicEnabled());
         Shared.Services.Analytics!.TrackEvent(Shared.SharedAnalyticsEventKeyword.None, "category", null, null);
         Assert.Contains(Session.LogBook.Latest, entry => entry.Type == LogType.Warning && entry.Message.EndsWith(": None", StringComparison.Ordinal));
+    }
+
+    /// <summary>The scene plays on there, and its next line would break off in the middle.</summary>
+    [Fact]
+    public void NobodyBeginsToSpeakBehindTheClosingSheet()
+    {
+        Assert.True(Speaks());
+        LoadingScreen.TryShowLoadingScreen(static () => SceneLoader.LoadScene(Scenes.MainMenu));
+        Session.StepFor(1);
+        Assert.False(Speaks());
+        Session.StepFor(2);
+        Assert.True(Speaks());
+
+        static bool Speaks() => AudioController.TryPlayNarratorSound(SoundClip.Find("sounds/Transition01"), out _);
     }
 }

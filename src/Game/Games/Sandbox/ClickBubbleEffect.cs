@@ -10,8 +10,9 @@ public sealed class ClickBubbleEffect(SpriteRenderer bubble) : PlayerAnimationFu
     private const float StartScale = 0.95f;
     private const float EndScale = 1.15f;
 
-    private Vector3 start;
-    private float size;
+    private readonly SpriteRenderer bubble = bubble;
+    private Vector3 start = bubble.Node.Position;
+    private float size = bubble.Node.Scale.X;
     private float delay;
 
     public void PlayAnimation(Vector3 place, Sprite picture, float size, float delay)

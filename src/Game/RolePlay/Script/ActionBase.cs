@@ -26,7 +26,15 @@ public abstract class ActionBase : Component
 
     public ActionEffectsPlayersHolder? EffectsPlayer { get; init; }
 
-    public ActionObjectsEnablersHolder? ObjectsEnabler { get; init; }
+    public ActionObjectsEnablersHolder? ObjectsEnabler
+    {
+        get;
+        init
+        {
+            field = value;
+            value?.SceneStarted(); // also for a step that is hidden itself
+        }
+    }
 
     /// <summary>For builders: the log tells what becomes of this step.</summary>
     public bool DebugAction { get; init; }
@@ -67,6 +75,21 @@ public abstract class ActionBase : Component
         actionFunctionalityPlayer.PlayOnActionStartedFunctionality();
         OnActionStarted?.Invoke(this);
         TryFastCompleteAction();
+    }
+
+    /// <summary>As a script does it: one that fails is told in the log and left out. One mistake must not lock a child in.</summary>
+    public void StartOrLeaveOut()
+    {
+        try
+        {
+            StartAction();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, ToString());
+            if (IsWorking)
+                ActionCompleted();
+        }
     }
 
     public virtual void StopAction()
@@ -122,7 +145,8 @@ public abstract class ActionBase : Component
     }
 
     /// <summary>Is done after some seconds of game time, unless it is stopped meanwhile.</summary>
-    protected void CompleteAfter(float seconds) => CompleteAfter(Wait.Seconds(seconds));
+    /// <param name="source">Hidden, it waits no more. As a rule there is none: a step that somebody hides must not hold up the script.</param>
+    protected void CompleteAfter(float seconds, Component? source = null) => CompleteAfter(Wait.Seconds(seconds), source);
 
     /// <summary>
     /// Is done as soon as this is so, at once if it is so already. For what may also end without calling back, as a
@@ -131,16 +155,16 @@ public abstract class ActionBase : Component
     protected void CompleteWhen(Func<bool> isDone)
     {
         if (!isDone())
-            CompleteAfter(Wait.Until(isDone));
+            CompleteAfter(Wait.Until(() => IsDestroyed || isDone()));
         else if (IsWorking)
             ActionCompleted();
     }
 
-    private void CompleteAfter(Wait wait)
+    private void CompleteAfter(Wait wait, Component? source = null)
     {
         completion?.Stop();
         if (IsWorking)
-            completion = Run(Complete());
+            completion = (source ?? WaitAndDo.Instance).Run(Complete());
 
         IEnumerator<Wait?> Complete()
         {

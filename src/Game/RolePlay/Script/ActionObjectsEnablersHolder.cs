@@ -3,9 +3,15 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>What a step switches on and off.</summary>
 public sealed class ActionObjectsEnablersHolder : ActionFunctionalityHolderBase
 {
-    public ObjectsEnableStateSwitcher? OnActionStartedEnabler { get; init; }
+    public ObjectsEnableStateSwitchersHandler? OnActionStartedEnabler { get; init; }
 
-    public ObjectsEnableStateSwitcher? OnActionCompletedEnabler { get; init; }
+    public ObjectsEnableStateSwitchersHandler? OnActionCompletedEnabler { get; init; }
+
+    public void SceneStarted()
+    {
+        OnActionStartedEnabler?.SceneStarted();
+        OnActionCompletedEnabler?.SceneStarted();
+    }
 
     public override void PlayOnActionStarted() => OnActionStartedEnabler?.Apply();
 

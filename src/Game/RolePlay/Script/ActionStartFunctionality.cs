@@ -22,13 +22,13 @@ public sealed class ActionStartFunctionality
     public void TryStartNextAction(ActionBase current)
     {
         if (StartNextActionOnComplete && TryGetNextAction(current, out var next))
-            next.StartAction();
+            next.StartOrLeaveOut();
     }
 
     public void TryStartCustomAction()
     {
         if (CustomActionToStart.Exists())
-            CustomActionToStart.StartAction();
+            CustomActionToStart.StartOrLeaveOut();
     }
 
     public bool TryGetNextAction(ActionBase current, [NotNullWhen(true)] out ActionBase? next)

@@ -18,7 +18,7 @@ public sealed class MilestoneActionsController(IReadOnlyList<ActionBase> actions
         IsWorking = true;
         this.onActionsCompleted = onActionsCompleted;
         lastAction.OnActionCompleted += LastActionCompleted;
-        first.StartAction();
+        first.StartOrLeaveOut();
         return true;
     }
 
@@ -32,7 +32,7 @@ public sealed class MilestoneActionsController(IReadOnlyList<ActionBase> actions
         foreach (var action in actions)
         {
             if (action.IsActionReadyToBeStarted() && action.IsStoppable)
-                action.StopAction();
+                action.Session.Guard(action.StopAction, action.ToString());
         }
     }
 

@@ -9,8 +9,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <param name="steps">Where its steps lie, if they are only some of the milestone's.</param>
 public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null)
 {
-    private const float WorkPause = 9; // between two remarks
-
     public Milestone Milestone { get; } = milestone;
 
     /// <summary>Something that the scene does.</summary>
@@ -31,60 +29,10 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     /// <param name="handInterval">For how long the child may hesitate before the hand comes, in seconds.</param>
     public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, Func<string>? reminderNow = null, float handInterval = TutorialHandActivator.IntervalBetweenTutorialHands)
     {
-        var (first, then, reminders, remarks) = (Voice(introduction ?? line + "Introduction"), Voice(line), Voice(reminder ?? line + "Reminder"), Voice(line + "Work"));
-        if (!then.IsRecorded)
-            ConsoleLogger.LogWarning($"Nobody says what to do: there is no line '{line}' of {voice}.");
-        step.OnActionStarted += _ =>
-        {
-            if (praise == null)
-                Explain();
-            else
-                Voice(praise).Play(forcePlay: true, onComplete: () =>
-                {
-                    if (step.IsWorking)
-                        Explain();
-                });
-        };
-        var latest = 0d;
-        var (isTold, hasBegun, reminded) = (false, false, 0);
-        step.Progressed += () =>
-        {
-            hasBegun = true;
-            if (!isTold || !step.Chances.Any())
-                return; // the task comes first, and when all is done praise comes at once
-            if (!step.IsWorking || NarratorPlayer.IsAnyoneSpeaking || Time.Now < latest + WorkPause)
-                return;
-            latest = Time.Now;
-            remarks.Play();
-        };
+        var narration = new TurnNarration(step, voice, line, introduction, reminder) { Praise = praise, ReminderNow = reminderNow };
         Then(step);
-        TutorialHandController? hand = null;
-        hand = step.Node.Add(new TutorialHandController
-        {
-            MainAction = step,
-            HandInterval = handInterval,
-            Remind = () => PickReminder().Play(),
-        });
+        step.Node.Add(new TutorialHandController { MainAction = step, HandInterval = handInterval, Remind = narration.Remind });
         return this;
-
-        VoiceoverFunctionality PickReminder() =>
-            reminderNow != null ? Voice(reminderNow())
-            : !reminders.IsRecorded && hand?.Shown is { } thing ? Voice(thing.Name)
-            : hasBegun ? reminders
-            : reminded++ % 2 == 0 ? new(reminders.Settings[0].Clips.Take(1).ToArray())
-            : then;
-
-        void Explain() => first.Play(forcePlay: true, onComplete: () => step.Run(TellTask()));
-
-        IEnumerator<Wait?> TellTask()
-        {
-            do
-                yield return null; // the last thing of the step before is still being praised
-            while (NarratorPlayer.IsAnyoneSpeaking);
-            isTold = true;
-            if (step.IsWorking)
-                then.Play();
-        }
     }
 
     /// <summary>Several chains of steps side by side. The script goes on when all of them have ended.</summary>

@@ -33,7 +33,7 @@ public class CustomButtonUI : Component, ILeadsOut
     protected override void OnCreated()
     {
         Button.AddTriggerAction(Click);
-        SetButtonInteractable(true);
+        SetButtonInteractable(Button.IsInteractive); // its place may have switched it off already
     }
 
     protected virtual void Click() => OnClick?.Invoke(this);

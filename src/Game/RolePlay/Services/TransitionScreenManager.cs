@@ -4,10 +4,14 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class TransitionScreenManager(TransitionScreenController defaultTransitionScreen)
 {
     private TransitionScreenController? customTransitionScreen;
+    private TransitionScreenController? latest;
 
-    public bool OnScreen => GetTransitionScreen().OnScreen || defaultTransitionScreen.OnScreen;
+    public bool OnScreen => Latest.OnScreen;
 
-    public bool IsFading => GetTransitionScreen().IsFading;
+    public bool IsFading => Latest.IsFading;
+
+    /// <summary>Covers the scene, or did at last.</summary>
+    private TransitionScreenController Latest => latest.Exists() ? latest : defaultTransitionScreen;
 
     /// <summary>From now on; null for the first one again.</summary>
     public void SetCustomTransitionScreen(TransitionScreenController? customScreen) => customTransitionScreen = customScreen;
@@ -16,21 +20,24 @@ public sealed class TransitionScreenManager(TransitionScreenController defaultTr
 
     public void FadeTransitionScreen(TransitionScreenFadeType fadeType, Action? onComplete = null)
     {
-        var selected = GetTransitionScreen();
-        TryHideDefaultTransitionScreen(selected, fadeType);
-        selected.FadeTransitionScreen(fadeType, onComplete);
+        // One that moves already, as over a skip, or is closed has no need of a second one.
+        if (!IsFading && !(OnScreen && fadeType == TransitionScreenFadeType.FadeIn))
+            TryHideDefaultTransitionScreen(GetTransitionScreen());
+        Latest.FadeTransitionScreen(fadeType, onComplete);
     }
 
     public void FadeIn() => FadeTransitionScreen(TransitionScreenFadeType.FadeIn);
 
     public void FadeOut() => FadeTransitionScreen(TransitionScreenFadeType.FadeOut);
 
-    // What one cover has closed another one opens: it takes its place.
-    private void TryHideDefaultTransitionScreen(TransitionScreenController selected, TransitionScreenFadeType fadeType)
+    // What one cover has closed, as a rule the default one, another one opens: it takes its place.
+    private void TryHideDefaultTransitionScreen(TransitionScreenController selected)
     {
-        if (fadeType != TransitionScreenFadeType.FadeOut || selected == defaultTransitionScreen || !defaultTransitionScreen.OnScreen)
-            return;
-        selected.ShowScreenWithoutAnimation();
-        defaultTransitionScreen.HideScreenWithoutAnimation();
+        if (selected != Latest && OnScreen)
+        {
+            selected.ShowScreenWithoutAnimation();
+            Latest.HideScreenWithoutAnimation();
+        }
+        latest = selected;
     }
 }

@@ -3,10 +3,15 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A finger beside all things pushes the camera along a wide scene.</summary>
 public sealed class HorizontalCameraMovement : Component
 {
-    private const float Smoothness = 8; // a second
-
     private float targetX;
     private float? latestFinger;
+    private float velocity;
+
+    /// <summary>Seconds in which the camera comes after the finger.</summary>
+    public float SmoothTime { get; init; } = 0.2f;
+
+    /// <summary>By how much the finger's way moves the scene; 1: that stays under the finger.</summary>
+    public float DragSensitivity { get; init; } = 1;
 
     /// <summary>Goes along with the camera and lies behind all that can be touched: see <see cref="RunnerMovementControllerBase.AddTouchArea"/>.</summary>
     public required InteractionDetector TouchArea { get; init; }
@@ -24,7 +29,7 @@ public sealed class HorizontalCameraMovement : Component
         TouchArea.OnTouchUp += (_, _) => latestFinger = null;
     }
 
-    protected override void OnLateStep() => Node.X += (targetX - Node.X) * Math.Clamp(Smoothness * Time.Delta, 0, 1);
+    protected override void OnLateStep() => Node.X = Maths.SmoothDamp(Node.X, targetX, ref velocity, SmoothTime, Time.Delta);
 
     /// <param name="finger">From the middle of the view, as the world moves under it.</param>
     private void Push(float finger)
@@ -32,7 +37,7 @@ public sealed class HorizontalCameraMovement : Component
         if (latestFinger is { } latest)
         {
             var half = Session.MainCamera!.View.Width / 2;
-            targetX = MaxX - MinX <= 2 * half ? (MinX + MaxX) / 2 : Math.Clamp(targetX - (finger - latest), MinX + half, MaxX - half);
+            targetX = MaxX - MinX <= 2 * half ? (MinX + MaxX) / 2 : Math.Clamp(targetX - (finger - latest) * DragSensitivity, MinX + half, MaxX - half);
         }
         latestFinger = finger;
     }

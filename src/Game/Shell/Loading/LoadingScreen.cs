@@ -26,7 +26,6 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     private Label loadingText = null!;
     private Routine? sequence;
     private Action? onAnimationCompleted;
-    private bool isLeaving;
 
     public Sprite DefaultLoadingSprite { get; init; } = Art.Screens.LoadingWumble;
 
@@ -43,9 +42,6 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     public bool IsLoadingScreenActive => Node.Active;
 
     public bool IsAnimationInProgress => sequence is { IsRunning: true };
-
-    /// <summary>The scene behind it is on its way out: it plays on, but nobody speaks in it any more.</summary>
-    public static bool IsLeaving => Instance is { isLeaving: true };
 
     /// <summary>Closed, and waiting for somebody to open it.</summary>
     public static bool IsWaiting => Instance is { IsLoadingScreenActive: true, IsAnimationInProgress: false };
@@ -79,14 +75,13 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     protected override void ValidAwake()
     {
         Node.KeepAcrossScenes();
-        Session.SceneUnloaded += _ => isLeaving = false;
         ResetToInitialValues();
         Node.Active = false;
     }
 
     public bool RequestShowLoadingScreen(Sprite? icon, Color bgColor, SoundClip? transitionInSound, Action? onMinTimePassed, float minTime, bool instantBg, string customLoadingText)
     {
-        Node.Active = isLeaving = true;
+        Node.Active = true;
         CancelSequence();
         sheet.Hole = centerImage.Sprite = icon ?? DefaultLoadingSprite;
         sheet.Color = bgColor;
@@ -95,6 +90,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
         var text = customLoadingText.Length == 0 ? DefaultLoadingText : customLoadingText;
         loadingText.Text = IsTextEffectsInstalled ? $"<jump><sketchy>{text}</></>" : text;
         AudioController.TryFadeAllAudioSources(0);
+        AudioController.TryAllowVoices(false); // the scene behind it plays on for a while
         AudioController.TryPlaySound(transitionInSound);
         sequence = Run(Close(minTime, instantBg));
         return true;
@@ -108,7 +104,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
             return;
         }
         CancelSequence();
-        isLeaving = false;
+        AudioController.TryAllowVoices(true);
         onAnimationCompleted = onComplete;
         AudioController.TryPlaySound(transitionOutSound ?? DefaultTransitionOutSound);
         sequence = Run(Open());

@@ -51,6 +51,9 @@ public sealed class PoursWhileHeld : Component
     /// <summary>A <see cref="Gulp"/> for a tap: it comes over by itself.</summary>
     public void PourUnheld() => (isOver, gulpEnd) = (true, Share + Gulp);
 
+    /// <summary>As full as at first.</summary>
+    public void Refill() => (Share, gulpEnd, isOver) = (0, 0, false);
+
     protected override void OnCreated() => (home, homeAngle) = (Picture.Position, Picture.Angle);
 
     protected override void OnLateStep()

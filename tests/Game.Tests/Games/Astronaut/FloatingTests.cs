@@ -20,6 +20,8 @@ public sealed class FloatingTests : GameTest
             Assert.Equal(before, (rock.Position, rock.Angle));
             Assert.NotEqual(0, rock.Angle);
             Assert.InRange(Vector3.Distance(place, rock.Position), 0, 0.62f);
+            if (round == 4)
+                rock.Position = place = new(-3, 1, 0); // it comes again elsewhere
         }
     }
 }

@@ -34,6 +34,8 @@ public sealed class StarTankTests : GameTest
         Assert.True(misses > 0);
         HoldAt(overFunnel, 12);
         Assert.Equal((1, false), (tank.Share, fill.IsWorking));
+        fill.StartAction();
+        Assert.False(fill.IsWorking); // there is no room for more
     }
 
     [Fact]

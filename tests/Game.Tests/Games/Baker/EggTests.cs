@@ -26,4 +26,21 @@ public sealed class EggTests : GameTest
         if (tapsLeft > 0)
             Assert.Equal(home, node.WorldPosition);
     }
+
+    [Fact]
+    public void ASecondRoundBeginsWithWholeEggs()
+    {
+        var egg = Session.Scene.Add("Egg");
+        egg.Add(new CircleCollider());
+        var thing = new TapToChangeObject(egg.Add(new InteractionDetector()), egg.Add("Whole"), egg.Add("Open"));
+        var step = Session.Scene.Add("Step").Add(new TapToChangeActiveGameobject { Things = [thing] });
+        Session.StepFor(0.1f);
+        for (var round = 0; round < 2; round++)
+        {
+            step.StartAction();
+            Assert.Equal((true, false), (thing.ObjectsToActivate[0].Active, thing.ObjectsToActivate[1].Active));
+            step.HandleClick(thing.InteractionDetector);
+            Assert.False(step.IsWorking);
+        }
+    }
 }

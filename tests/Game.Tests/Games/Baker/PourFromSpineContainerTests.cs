@@ -33,6 +33,15 @@ public sealed class PourFromSpineContainerTests : GameTest
         Session.StepFor(3);
         Assert.False(pour.IsWorking);
 
+        pour.StartAction(); // once more, from a full jug
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(pour.IsWorking);
+            Hold(0.1f, home);
+            Session.StepFor(3);
+        }
+        Assert.False(pour.IsWorking);
+
         Vector2 OnScreen(float x) => Session.MainCamera!.WorldToScreen(new(x, 0, 0));
 
         void Hold(float seconds, Vector2 place)

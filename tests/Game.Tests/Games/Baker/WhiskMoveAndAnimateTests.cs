@@ -49,4 +49,25 @@ public sealed class WhiskMoveAndAnimateTests : GameTest
 
         Vector2 At(float angle) => Session.MainCamera!.WorldToScreen(new(MathF.Cos(angle), MathF.Sin(angle) * 0.5f, 0));
     }
+
+    [Fact]
+    public void AToolWorksWhereItsWorkLies()
+    {
+        var camera = Session.Scene.Add("Camera").Add(new Camera());
+        var (dough, pin) = (Session.Scene.Add("Dough", new(4, 0, 0)), Session.Scene.Add("Pin", new(-4, 0, 0)));
+        pin.Add(new CircleCollider { Radius = 0.5f });
+        var roll = Session.Scene.Add("Step").Add(new MoveAndAnimate
+        {
+            DraggableObject = pin.Add(new DraggableObject()),
+            AnimatableLayers = [dough.Add(new WhiskAnimatableLayer { InteractiveArea = dough.Add(new CircleCollider { Radius = 1, CatchesTouches = false }) })],
+            MoveDuration = 1,
+        });
+        Session.StepFor(0.1f);
+        roll.StartAction();
+        Drag(camera.WorldToScreen(new(-4, 0, 0)), camera.WorldToScreen(new(0, 0, 0)), seconds: 3);
+        Session.StepFor(1);
+        Assert.Equal((true, 0), (roll.IsWorking, dough.Angle));
+        PlayUntil("thin dough", () => !roll.IsWorking);
+        Assert.NotEqual(0, dough.Angle);
+    }
 }

@@ -12,7 +12,7 @@ public sealed class DressingTests : GameTest
         var camera = scene.Add("Camera").Add(new Camera());
         var body = scene.Add("Body");
         var (plain, flower, donut) = (body.Add("Plain"), body.Add("Flower"), body.Add("Donut"));
-        DressupPanelItem[] items = [Add(600, new("Flower", "Mechanic/Wheel", flower)), Add(1200, new DressupItemSpineAttachment("Donut", "Mechanic/Wheel", donut))];
+        DressupPanelItem[] items = [Add(600, new("Flower", "Mechanic/Wheel", flower)), Add(1200, new FlatDressupItem("Donut", "Mechanic/Wheel", donut))];
         scene.Add("Panel").Add(new DressupPanelController { DressupCarShake = body.Add(new DressupCarShake()), ItemWeightDistribution = WeightDistribution.Rear, DressupPanelItems = items, ItemsToDisableAfterFirstSelection = [plain] });
         Session.StepFor(0.1f);
         Assert.Equal((true, false, false), Seen());

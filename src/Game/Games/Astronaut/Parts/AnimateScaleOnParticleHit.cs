@@ -33,6 +33,8 @@ public sealed class AnimateScaleOnParticleHit : ChildsTurnAction
         StarTank.OnHit += Fill;
         DraggableObject.OnDragStarted += PlayStartSound;
         DraggableObject.SetIsDraggingAllowed(true);
+        if (hits * Multiplier >= 1)
+            ActionCompleted(); // it is full already
     }
 
     public override void StopAction()

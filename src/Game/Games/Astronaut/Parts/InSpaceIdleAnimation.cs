@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Astronaut;
 public sealed class InSpaceIdleAnimation : Component
 {
     private Vector3? initialPosition;
+    private Vector3 leftAt;
     private Vector3 phases;
     private bool isWorking;
 
@@ -21,15 +22,15 @@ public sealed class InSpaceIdleAnimation : Component
     /// <summary>Whoever has shown it may still put it elsewhere.</summary>
     public static void WaitFrameAndDo(Action? onComplete) => WaitAndDo.WaitNextFrame(onComplete);
 
-    // It went off as it hung there, and begins anew at its place.
+    // It went off as it hung there, and begins anew at its place, unless somebody has given it another one meanwhile.
     protected override void OnEnabled()
     {
-        if (initialPosition is { } place)
+        if (initialPosition is { } place && Node.Position == leftAt)
             (Node.Position, Node.Angle) = (place, 0);
         WaitFrameAndDo(Begin);
     }
 
-    protected override void OnDisabled() => isWorking = false;
+    protected override void OnDisabled() => (isWorking, leftAt) = (false, Node.Position);
 
     protected override void OnStep()
     {

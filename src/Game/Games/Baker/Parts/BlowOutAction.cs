@@ -23,7 +23,9 @@ public sealed class BlowOutAction : ChildsTurnAction
         burning.Clear();
         burning.AddRange(Cake.AllBelow<Flame>());
         left = Math.Min(Enough, burning.Count);
-        Place.SetDetectionAllowed(true);
+        Place.SetDetectionAllowed(left > 0);
+        if (left == 0)
+            ActionCompleted();
     }
 
     public override void StopAction()

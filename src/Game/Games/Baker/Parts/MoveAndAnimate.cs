@@ -1,11 +1,13 @@
+using Wumbles.Engine.Testing;
+
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>What is said when so much of the work is done.</summary>
 /// <param name="ProgressThreshold">From 0 to 1.</param>
 public readonly record struct ProgressVoiceover(float ProgressThreshold, Action VoiceoversToPlay);
 
-/// <summary>Done when the tool has moved for long enough, fast or slow. Whatever it works on lives meanwhile.</summary>
-public abstract class MoveAndAnimate : ChildsTurnAction
+/// <summary>Done when the tool has moved over its work for long enough, fast or slow. Whatever it works on lives meanwhile.</summary>
+public class MoveAndAnimate : ChildsTurnAction
 {
     private const float DragThreshold = 0.01f;
     private const float StillAfter = 0.12f; // a hand that turns is still for a moment
@@ -28,6 +30,10 @@ public abstract class MoveAndAnimate : ChildsTurnAction
     /// <summary>The earliest first.</summary>
     public IReadOnlyList<ProgressVoiceover> ProgressVoiceovers { get; init; } = [];
 
+    public override IEnumerable<Chance> Chances => [new(DraggableObject.Node, Goal)];
+
+    private Node Goal => AnimatableLayers[0].InteractiveArea?.Node ?? AnimatableLayers[0].Node;
+
     public override void StartAction()
     {
         base.StartAction();
@@ -41,6 +47,12 @@ public abstract class MoveAndAnimate : ChildsTurnAction
         PutAway();
     }
 
+    public override void OfferTouches(List<RobotTouch> touches)
+    {
+        if (IsWorking)
+            touches.Add(HoldAt(DraggableObject, Goal, MoveDuration + 0.6f));
+    }
+
     protected override void OnCreated()
     {
         DraggableObject.SetIsDraggingAllowed(false);
@@ -52,7 +64,7 @@ public abstract class MoveAndAnimate : ChildsTurnAction
     {
         if (!IsWorking || !DraggableObject.IsDragging)
             return;
-        SetAnimating(still < StillAfter);
+        SetAnimating(still < StillAfter && IsOverALayer());
         if (!wasAnimating)
             return;
         animationTimer += Time.Delta;
@@ -76,6 +88,16 @@ public abstract class MoveAndAnimate : ChildsTurnAction
     {
         PutAway();
         ActionCompleted();
+    }
+
+    private bool IsOverALayer()
+    {
+        for (var i = 0; i < AnimatableLayers.Count; i++)
+        {
+            if (AnimatableLayers[i].InteractiveArea is not { } area || DraggableObject.Aim.Reaches(area))
+                return true;
+        }
+        return false;
     }
 
     private void PutAway()

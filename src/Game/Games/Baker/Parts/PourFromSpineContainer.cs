@@ -16,6 +16,7 @@ public sealed class PourFromSpineContainer : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
+        SpineDraggableObject.Initialize();
         SpineDraggableObject.SetIsDraggingAllowed(true);
         SpineDraggableObject.OnPoured += GetOn;
         SpineDraggableObject.OnContainerEmpty += ContainerEmpty;

@@ -52,6 +52,13 @@ public sealed class SpineDraggableObject : DraggableObject
 
     public void PlayDragStartedSound() => PickupAudioPlayer.Play();
 
+    /// <summary>Full, for one more pouring.</summary>
+    public void Initialize()
+    {
+        (Progress, gulpEnd) = (0, 0);
+        Get<PoursWhileHeld>()?.Refill();
+    }
+
     /// <summary>At once, and it is back.</summary>
     public void Empty()
     {

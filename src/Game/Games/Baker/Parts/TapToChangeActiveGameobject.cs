@@ -26,7 +26,10 @@ public sealed class TapToChangeActiveGameobject : ChildsTurnAction
     {
         base.StartAction();
         foreach (var thing in Things)
+        {
+            ShowFirstLook(thing);
             thing.InteractionDetector.SetDetectionAllowed(true);
+        }
     }
 
     public override void StopAction()
@@ -57,13 +60,19 @@ public sealed class TapToChangeActiveGameobject : ChildsTurnAction
 
     protected override void OnCreated()
     {
-        foreach (var (detector, looks) in Things)
+        foreach (var thing in Things)
         {
-            currentIndex[detector] = 0;
-            for (var i = 0; i < looks.Count; i++)
-                looks[i].Active = i == 0;
+            var detector = thing.InteractionDetector;
+            ShowFirstLook(thing);
             detector.SetDetectionAllowed(false);
             detector.OnTouchDown += (_, _) => HandleClick(detector);
         }
+    }
+
+    private void ShowFirstLook(TapToChangeObject thing)
+    {
+        currentIndex[thing.InteractionDetector] = 0;
+        for (var i = 0; i < thing.ObjectsToActivate.Count; i++)
+            thing.ObjectsToActivate[i].Active = i == 0;
     }
 }

@@ -9,6 +9,8 @@ public sealed class HoseWaterBumpAnimation : Component, IPlayerAnimation
     private readonly List<WaterBump> activeBumps = [];
     private float untilSpawn;
     private float left;
+    private bool wasFlowing;
+    private bool isStopped;
 
     /// <summary>From the hydrant to the nozzle.</summary>
     public required Cable Hose { get; init; }
@@ -22,16 +24,21 @@ public sealed class HoseWaterBumpAnimation : Component, IPlayerAnimation
     /// <summary>The first water has arrived.</summary>
     public event Action<IPlayerAnimation>? OnAnimationCompleted;
 
-    public void PlayAnimation() => left = FirstWater;
+    public void PlayAnimation() => (left, isStopped) = (FirstWater, false);
 
-    public void StopAnimation() => left = 0;
+    /// <summary>Until the water is turned on anew.</summary>
+    public void StopAnimation() => (left, isStopped) = (0, true);
 
     protected override void OnStep()
     {
         if (IsPlaying && (left -= Time.Delta) <= 0)
             OnAnimationCompleted?.Invoke(this);
         untilSpawn -= Time.Delta;
-        if (!IsPlaying && Jet.Aim == null)
+        var flows = Jet.Aim != null;
+        if (flows && !wasFlowing)
+            isStopped = false;
+        wasFlowing = flows;
+        if (!IsPlaying && (!flows || isStopped))
             StopAll();
         else if (untilSpawn <= 0)
             Spawn();

@@ -18,7 +18,7 @@ public class DressupItem
         (Line, this.sfxOnAppear, Pieces) = (line, sfxOnAppear, pieces);
         places = [.. pieces.Select(static piece => piece.Position)];
         sizes = [.. pieces.Select(static piece => piece.Scale)];
-        Deselect();
+        Hide();
     }
 
     public string Line { get; }
@@ -32,15 +32,10 @@ public class DressupItem
         Motion.Together([.. Pieces.Select((piece, i) => Come(piece, places[i], sizes[i], Motion.Call(() => Land(piece, i == 0 ? landed : null))))]).Play(ref tween);
     }
 
-    public void Deselect()
-    {
-        tween.Stop();
-        for (var i = 0; i < Pieces.Count; i++)
-            (Pieces[i].Active, Pieces[i].Position, Pieces[i].Scale) = (false, places[i], sizes[i]); // it may have been on its way
-    }
+    public virtual void Deselect() => Hide();
 
     /// <summary>At once, as when a stage is skipped.</summary>
-    public void Show()
+    public virtual void Show()
     {
         foreach (var piece in Pieces)
             piece.Active = true;
@@ -54,6 +49,13 @@ public class DressupItem
             land,
             piece.ScaleTo(size * new Vector3(1.12f, 0.8f, 1), 0.07f, Ease.OutSine),
             piece.ScaleTo(size, 0.3f, Ease.OutBack));
+    }
+
+    private void Hide()
+    {
+        tween.Stop();
+        for (var i = 0; i < Pieces.Count; i++)
+            (Pieces[i].Active, Pieces[i].Position, Pieces[i].Scale) = (false, places[i], sizes[i]); // it may have been on its way
     }
 
     private void Land(Node piece, Action? landed)

@@ -1,11 +1,40 @@
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
-/// <summary>Wheels and paint lie flat on the car, and pop out there.</summary>
-public sealed class DressupItemSpineAttachment(string line, AudioPlayerFunctionality sfxOnAppear, params IReadOnlyList<Node> pieces) : DressupItem(line, sfxOnAppear, pieces)
+/// <summary>A part that a figure wears.</summary>
+public sealed class DressupItemSpineAttachment : DressupItem
 {
-    protected override Motion Come(Node piece, Vector3 place, Vector3 size, Motion land)
+    /// <param name="emptySpineAttachmentSettings">What it wears without the part.</param>
+    public DressupItemSpineAttachment(
+        string line,
+        AudioPlayerFunctionality sfxOnAppear,
+        SpineAttachmentsSetter spineAttachmentsSetter,
+        SpineAttachmentSettings spineAttachmentSettings,
+        SpineAttachmentSettings emptySpineAttachmentSettings,
+        params IReadOnlyList<Node> pieces)
+        : base(line, sfxOnAppear, pieces)
     {
-        (piece.Position, piece.Scale) = (place, size * 0.3f);
-        return Motion.Sequence(piece.ScaleTo(size * 1.15f, ComeSeconds, Ease.OutSine), land, piece.ScaleTo(size, 0.3f, Ease.OutBack));
+        (SpineAttachmentsSetter, SpineAttachmentSettings, EmptySpineAttachmentSettings) = (spineAttachmentsSetter, spineAttachmentSettings, emptySpineAttachmentSettings);
+        Deselect();
+    }
+
+    public SpineAttachmentsSetter SpineAttachmentsSetter { get; }
+
+    public SpineAttachmentSettings SpineAttachmentSettings { get; private set; }
+
+    public SpineAttachmentSettings EmptySpineAttachmentSettings { get; }
+
+    /// <summary>Another look, from the next time on.</summary>
+    public void Initialize(SpineAttachmentSettings settings) => SpineAttachmentSettings = settings;
+
+    public override void Deselect()
+    {
+        base.Deselect();
+        SpineAttachmentsSetter.SetAttachment(EmptySpineAttachmentSettings);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        SpineAttachmentsSetter.SetAttachment(SpineAttachmentSettings);
     }
 }

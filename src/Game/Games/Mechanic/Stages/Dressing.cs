@@ -82,7 +82,7 @@ internal static class Dressing
                 ItemsToDisableAfterFirstSelection = initialParts,
                 DressupPanelItems = [.. parts.Select((part, i) =>
                 {
-                    var item = DressupPanelItem.Add(panel, FirstPlate + i * NextPlate, PlateHeight, Plate, isFlat ? new DressupItemSpineAttachment(part.Name, part.Sound, putOnCar(part.Drawing)) : new(part.Name, part.Sound, putOnCar(part.Drawing)));
+                    var item = DressupPanelItem.Add(panel, FirstPlate + i * NextPlate, PlateHeight, Plate, isFlat ? new FlatDressupItem(part.Name, part.Sound, putOnCar(part.Drawing)) : new(part.Name, part.Sound, putOnCar(part.Drawing)));
                     item.Node.Put(part.OnPlate, 960, 536, onPlate, Picture);
                     return item;
                 })],

@@ -22,8 +22,13 @@ public sealed class LeafRoadRevealer : IPlayerAnimation
 
     public bool IsPlaying => activeTweenHolder.ContainsTween();
 
-    /// <summary>To its end.</summary>
-    public void PlayAnimation() => PlayTo(1);
+    /// <summary>To its end, and after that from the beginning.</summary>
+    public void PlayAnimation()
+    {
+        if (stepsDone == scaleSteps.Length && !IsPlaying)
+            StopAnimation();
+        PlayTo(1);
+    }
 
     /// <param name="share">Of the leaves that are gone. Before the first step as many lie there as for each of them.</param>
     public void PlayTo(float share)

@@ -12,7 +12,7 @@ public sealed class ObjectAppearAnimationFunctionality : PlayerAnimationFunction
     public float OvershootAmount { get; init; } = 1.2f;
 
     /// <summary>Left out, it is the size that the object has at its first play.</summary>
-    public Vector3? TargetScale { get; init; }
+    public Vector3? TargetScale { get; set; }
 
     public Node ObjectToAppear => TargetObject;
 
@@ -27,7 +27,7 @@ public sealed class ObjectAppearAnimationFunctionality : PlayerAnimationFunction
     protected override Motion MakeMotion()
     {
         // Played again while it still grows, it must not take its small size for the right one.
-        size ??= TargetScale ?? TargetObject.Scale;
+        size = TargetScale ?? size ?? TargetObject.Scale;
         TargetObject.Scale = Vector3.Zero;
         return Motion.Sequence(
             TargetObject.ScaleTo(size.Value * OvershootAmount, AppearTime / 2, Ease.OutSine),

@@ -86,12 +86,13 @@ public class DraggableToTargetObject : DraggableObject
         base.OnCreated();
         movementFunctionality.OnCompleted += () =>
         {
+            TrySetSiblingIndexForDragging(false);
             if (InvokeCompletionAfterAttachedToTarget)
-                Arrive();
+                OnDraggedToTarget?.Invoke(this);
         };
         TryDisableTargetOnStart();
         // Told of just before the finger leaves it, so that what follows is a drop like any other.
-        Get<InteractionDetector>()!.OnDetectorClick += _ => IsDraggedToTarget |= ComesByTap && IsDragging && Target.Node.ActiveInTree;
+        Get<InteractionDetector>()?.OnDetectorClick += _ => IsDraggedToTarget |= ComesByTap && IsDragging && Target.Node.ActiveInTree;
     }
 
     protected override void DraggingStarted()
@@ -148,12 +149,6 @@ public class DraggableToTargetObject : DraggableObject
             scaleFunctionality.ScaleToSize(Node, Target.OriginalScale.WithZ(1), seconds, Ease.Linear);
         movementFunctionality.MoveToPosition(Node, Target.Node.WorldPosition, seconds, AttachEase);
         if (!InvokeCompletionAfterAttachedToTarget)
-            Arrive();
-    }
-
-    private void Arrive()
-    {
-        TrySetSiblingIndexForDragging(false);
-        OnDraggedToTarget?.Invoke(this);
+            OnDraggedToTarget?.Invoke(this);
     }
 }

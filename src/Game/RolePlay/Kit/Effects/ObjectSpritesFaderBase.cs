@@ -48,5 +48,6 @@ public abstract class ObjectSpritesFaderBase : Component
     /// <summary>Lets <see cref="Show"/> be called at each change.</summary>
     protected abstract void Listen();
 
-    protected void Show() => ApplyFadeType(FadeType);
+    /// <summary>The pictures of the state in which the object is now.</summary>
+    public void Show() => ApplyFadeType(FadeType);
 }

@@ -42,6 +42,15 @@ public sealed class SpineAnimationsPlayer : Component
 
     private AnimationTracks Tracks => SkeletonAnimation.Skeleton.Tracks;
 
+    /// <summary>For scripts, which go on without a clip that the figure lacks; the log tells of it.</summary>
+    public Clip? FindAnimation(string name)
+    {
+        var clip = SkeletonAnimation.Figure.Clips.FirstOrDefault(clip => clip.Name == name);
+        if (clip == null)
+            ConsoleLogger.LogWarning($"Animation '{name}' not found in {Node.Name}", this);
+        return clip;
+    }
+
     public TrackEntry PlayAnimation(string animation, SpineStartAnimationSettings? animationStartSettings = null) =>
         PlayAnimation(SkeletonAnimation.Figure.Clip(animation), animationStartSettings);
 

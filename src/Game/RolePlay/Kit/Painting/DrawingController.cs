@@ -40,7 +40,7 @@ public sealed class DrawingController : Component, IResettable
     public void SetDrawingFunctionalities(IReadOnlyList<DrawingFunctionality> functionalities)
     {
         foreach (var picture in drawingFunctionalities)
-            picture.DrawingProgressDetector.OnDrawingUpdated -= DrawingUpdated;
+            Listen(picture.DrawingProgressDetector, false);
         drawingFunctionalities = [.. functionalities];
         Prepare();
     }
@@ -83,10 +83,6 @@ public sealed class DrawingController : Component, IResettable
         if (drawingUpdated is { } hasProgressed)
             OnDrawingUpdated?.Invoke(hasProgressed);
         drawingUpdated = null;
-        if (Unfinished != null)
-            return;
-        IsDrawing = false;
-        OnDrawingCompleted?.Invoke();
     }
 
     protected override void OnDisabled()
@@ -100,7 +96,7 @@ public sealed class DrawingController : Component, IResettable
         foreach (var picture in drawingFunctionalities)
         {
             picture.PrepareDrawing();
-            picture.DrawingProgressDetector.OnDrawingUpdated += DrawingUpdated;
+            Listen(picture.DrawingProgressDetector, true);
         }
     }
 
@@ -111,6 +107,25 @@ public sealed class DrawingController : Component, IResettable
         var isMet = previousUVs.TryGetValue(picture, out var previousUV) ? picture.DrawLine(previousUV, uv, radius) : picture.DrawCircle(uv, radius);
         previousUVs[picture] = uv;
         return isMet;
+    }
+
+    private void Listen(DrawingProgressDetector detector, bool listens)
+    {
+        detector.OnDrawingUpdated -= DrawingUpdated;
+        detector.OnDrawingCompleted -= DrawingCompleted;
+        if (!listens)
+            return;
+        detector.OnDrawingUpdated += DrawingUpdated;
+        detector.OnDrawingCompleted += DrawingCompleted;
+    }
+
+    // Another brush may have finished a picture that is for both.
+    private void DrawingCompleted()
+    {
+        if (Unfinished != null)
+            return;
+        IsDrawing = false;
+        OnDrawingCompleted?.Invoke();
     }
 
     private void DrawingUpdated(bool hasProgressed) => drawingUpdated = hasProgressed || drawingUpdated == true;

@@ -5,6 +5,7 @@ public sealed class DrawingProgressDetector
 {
     private PaintedPixelsCollector? paintedPixelsCollector;
     private float lastCompletionPercentage;
+    private bool isDetecting = true;
 
     public bool DetectDrawingProgress { get; init; } = true;
 
@@ -32,10 +33,15 @@ public sealed class DrawingProgressDetector
     public void PrepareDetection(DrawingFunctionality drawingFunctionality) =>
         paintedPixelsCollector = new(drawingFunctionality.RenderTexturesHolder, drawingFunctionality.Sprite, drawingFunctionality.DrawMode);
 
+    public void StartDetection() => isDetecting = true;
+
+    /// <summary>One can paint on, but nobody is told.</summary>
+    public void StopDetection() => isDetecting = false;
+
     /// <summary>Counts at once.</summary>
     public void TryStartProgressCheckRequest()
     {
-        if (IsCompleted || !DetectDrawingProgress && !DetectDrawingCompletion)
+        if (!isDetecting || IsCompleted || !DetectDrawingProgress && !DetectDrawingCompletion)
             return;
         var (before, now) = (lastCompletionPercentage, CompletionPercentage);
         lastCompletionPercentage = now;

@@ -13,7 +13,10 @@ public sealed class SpinePlayAnimationsAction : ActionBase
     {
         base.StartAction();
         foreach (var (name, settings) in AnimationsSettings)
-            SpineAnimationsPlayer.PlayAnimation(name, settings);
+        {
+            if (SpineAnimationsPlayer.FindAnimation(name) is { } clip)
+                SpineAnimationsPlayer.PlayAnimation(clip, settings);
+        }
         ActionCompleted();
     }
 }

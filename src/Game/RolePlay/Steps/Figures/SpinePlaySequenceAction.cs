@@ -16,7 +16,7 @@ public sealed class SpinePlaySequenceAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        SpinePlayAnimationsSequenceFunctionality.PlayAnimationsSequence(SpineAnimationsPlayer, [.. AnimationNames.Select(SpineAnimationsPlayer.SkeletonAnimation.Figure.Clip)]);
+        SpinePlayAnimationsSequenceFunctionality.PlayAnimationsSequence(SpineAnimationsPlayer, [.. AnimationNames.Select(SpineAnimationsPlayer.FindAnimation).OfType<Clip>()]);
         CompleteWhen(() => !WaitsForLastClip || !SpineAnimationsPlayer.IsActiveAndEnabled || !SpineAnimationsPlayer.IsAnyAnimationWaiting(0));
     }
 }

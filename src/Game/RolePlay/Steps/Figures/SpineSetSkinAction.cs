@@ -10,7 +10,10 @@ public sealed class SpineSetSkinAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        SkeletonAnimation.Skeleton.SetSkin(SkinName);
+        if (SkeletonAnimation.Figure.FindSkin(SkinName) is { } skin)
+            SkeletonAnimation.Skeleton.SetSkin(skin);
+        else
+            ConsoleLogger.LogWarning($"Skin not found: {SkinName}", this);
         ActionCompleted();
     }
 }

@@ -3,11 +3,13 @@ using Wumbles.Engine.Testing;
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Done when each of these buttons was pressed.</summary>
-public sealed class ClickOnButtonAction : ActionBase, IOffersTouches
+public sealed class ClickOnButtonAction : ChildsTurnAction
 {
     private readonly List<CustomButtonUI> waiting = [];
 
     public required IReadOnlyList<CustomButtonUI> ButtonsToClick { get; init; }
+
+    public override IEnumerable<Chance> Chances => waiting.Select(static button => new Chance(button.Node));
 
     public override void StartAction()
     {
@@ -25,7 +27,7 @@ public sealed class ClickOnButtonAction : ActionBase, IOffersTouches
         Forget();
     }
 
-    public void OfferTouches(List<RobotTouch> touches)
+    public override void OfferTouches(List<RobotTouch> touches)
     {
         if (IsWorking)
             touches.AddRange(waiting.Where(static button => button.Node.ActiveInTree).Select(static button => RobotTouch.Tap(button.Node)));
@@ -35,6 +37,7 @@ public sealed class ClickOnButtonAction : ActionBase, IOffersTouches
     {
         button.OnClick -= Press;
         waiting.Remove(button);
+        NoteProgress();
         CompleteIfNoneIsLeft();
     }
 

@@ -33,8 +33,6 @@ public sealed class DragForSeconds : ChildsTurnAction
     private bool isMoving;
     private double lastMoveTime;
     private float held;
-    private float spriteAnimTimer;
-    private int currentSpriteIndex;
 
     public required DraggableObject DraggableObject { get; init; }
 
@@ -75,6 +73,8 @@ public sealed class DragForSeconds : ChildsTurnAction
 
     /// <summary>It turns only where it works.</summary>
     public bool RotateOnlyOnActiveAreaHit { get; init; }
+
+    private ChangingPictures pictures => field ??= new(RenderersToAnimate, AnimatedSprites, AnimationDuration);
 
     /// <summary>The tool begins to work, or ends.</summary>
     public event Action<bool>? InteractionChanged;
@@ -122,7 +122,7 @@ public sealed class DragForSeconds : ChildsTurnAction
         if (Time.Now - lastMoveTime > ParticleHoldTime)
             SetMoving(false);
         SetInteracting(InteractionDetectorCollider?.IsUnder(DraggableObject.Aim.Tip) != false);
-        ChangePictures();
+        pictures.Step();
         if (isInteracting)
             GetOn();
     }
@@ -142,17 +142,6 @@ public sealed class DragForSeconds : ChildsTurnAction
             return;
         PutToolAway();
         ActionCompleted();
-    }
-
-    private void ChangePictures()
-    {
-        spriteAnimTimer += Time.Delta;
-        if (spriteAnimTimer < AnimationDuration || AnimatedSprites.Count == 0)
-            return;
-        spriteAnimTimer = 0;
-        currentSpriteIndex++;
-        for (var i = 0; i < RenderersToAnimate.Count; i++)
-            RenderersToAnimate[i].Sprite = AnimatedSprites[(currentSpriteIndex + i) % AnimatedSprites.Count];
     }
 
     private void DragStarted()

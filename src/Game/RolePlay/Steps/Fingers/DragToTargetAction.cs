@@ -33,7 +33,9 @@ public class DragToTargetAction : ChildsTurnAction
             if (thing.IsDraggedToTarget)
                 continue;
             thing.SetIsDraggingAllowed(true);
+            thing.OnDraggedToTarget -= Arrive;
             thing.OnDraggedToTarget += Arrive;
+            thing.OnDragStarted -= PlayStartSound;
             thing.OnDragStarted += PlayStartSound;
         }
         CompleteIfEnough();

@@ -3,9 +3,14 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Done when the tools have finished all that they are for.</summary>
 public class UseToolAction : ChildsTurnAction
 {
+    private IReadOnlyList<ToolTargetBase> toolTargets = [];
+
     public required IReadOnlyList<DraggableObject> DraggableObjects { get; init; }
 
-    public required IReadOnlyList<ToolTargetBase> ToolTargets { get; init; }
+    public IReadOnlyList<ToolTargetBase> ToolTargets { get => toolTargets; init => toolTargets = value; }
+
+    /// <summary>In place of a list: all that is to be seen there when the step starts.</summary>
+    public Node? ToolTargetsParent { get; init; }
 
     public AudioPlayerFunctionality? ToolDragStartedAudio { get; init; } = "role-play/PickUp";
 
@@ -22,6 +27,8 @@ public class UseToolAction : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
+        if (ToolTargetsParent.Exists())
+            toolTargets = [.. ToolTargetsParent.AllBelow<ToolTargetBase>()];
         foreach (var tool in DraggableObjects)
         {
             tool.SetIsDraggingAllowed(true);
@@ -29,7 +36,10 @@ public class UseToolAction : ChildsTurnAction
             tool.OnDragStarted += PlayStartSound;
         }
         foreach (var target in ToolTargets)
+        {
+            target.OnTargetCompleted -= TargetCompleted;
             target.OnTargetCompleted += TargetCompleted;
+        }
         CompleteIfAllAre();
     }
 

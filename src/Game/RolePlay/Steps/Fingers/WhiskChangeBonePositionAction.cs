@@ -20,6 +20,16 @@ public sealed class WhiskChangeBonePositionAction : ChildsTurnAction
 
     public float SpriteFadeOnDragStartAnimDuration { get; init; } = 0.3f;
 
+    /// <summary>They change their pictures while the tool is held, each one ahead of the one before.</summary>
+    public IReadOnlyList<SpriteRenderer> RenderersToAnimate { get; init; } = [];
+
+    public IReadOnlyList<Sprite> AnimatedSprites { get; init; } = [];
+
+    /// <summary>Seconds of each picture.</summary>
+    public float AnimationDuration { get; init; } = 0.1f;
+
+    private ChangingPictures pictures => field ??= new(RenderersToAnimate, AnimatedSprites, AnimationDuration);
+
     public override IEnumerable<Chance> Chances => [new(Draggable.Node, SkeletonAnimation.Node)];
 
     public override void StartAction()
@@ -50,6 +60,7 @@ public sealed class WhiskChangeBonePositionAction : ChildsTurnAction
         if (!IsWorking || !Draggable.IsDragging)
             return;
         actionTimer += Time.Delta;
+        pictures.Step();
         NoteProgress();
         if (actionTimer < ActionDuration)
             return;

@@ -14,7 +14,8 @@ public sealed class MultiAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        check = Run(PlayGroups());
+        check?.Stop();
+        check = WaitAndDo.Instance.Run(PlayGroups()); // also where it is hidden meanwhile
     }
 
     public override void StopAction()
@@ -31,6 +32,8 @@ public sealed class MultiAction : ActionBase
         }
     }
 
+    protected override void OnDestroyed() => check?.Stop();
+
     private IEnumerator<Wait?> PlayGroups()
     {
         for (var i = 0; i < ActionsGroups.Count; i++)
@@ -40,12 +43,12 @@ public sealed class MultiAction : ActionBase
             foreach (var action in actions)
             {
                 action.DisableNextActionStartOnComplete();
-                action.StartAction();
+                action.StartOrLeaveOut();
             }
             // Asked in the next step at the earliest, when all of them have started. One that was stopped has ended, too.
             if (actions.Length > 0)
                 yield return null;
-            while (Array.Exists(actions, static action => action.IsWorking))
+            while (Array.Exists(actions, static action => action.Exists() && action.IsWorking))
                 yield return null;
         }
         ActionCompleted();

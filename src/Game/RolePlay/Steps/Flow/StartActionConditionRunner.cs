@@ -18,7 +18,7 @@ public sealed class StartActionConditionRunner : IConditionFunctionalityRunner
         {
             for (var i = 0; WaitsForEnd && i < started.Count; i++)
             {
-                if (started[i].IsWorking)
+                if (started[i].Exists() && started[i].IsWorking)
                     return true;
             }
             return false;
@@ -29,7 +29,7 @@ public sealed class StartActionConditionRunner : IConditionFunctionalityRunner
     {
         started = [.. (conditionMet ? ActionsOnConditionMet : ActionsOnConditionNotMet).Where(ActionStartFunctionality.IsActionReadyToBeStarted)];
         foreach (var action in started)
-            action.StartAction();
+            action.StartOrLeaveOut();
     }
 
     /// <summary>Those for which nobody waits go on.</summary>

@@ -7,6 +7,6 @@ public sealed class WaitAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        CompleteAfter(WaitTime);
+        CompleteAfter(WaitTime, source: this);
     }
 }

@@ -15,7 +15,7 @@ public sealed class PlayAudioForTimeAction : ActionBase
     {
         base.StartAction();
         playing?.Stop();
-        playing = Run(Play());
+        playing = WaitAndDo.Instance.Run(Play()); // the script goes on also where it is hidden meanwhile
     }
 
     public override void StopAction()
