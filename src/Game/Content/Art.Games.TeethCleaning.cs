@@ -19,6 +19,7 @@ public static partial class Art
             public static readonly DrawingName Cup = new("games/TeethCleaning/cup");
             public static readonly DrawingName CupBack = new("games/TeethCleaning/cup-back");
             public static readonly DrawingName CupClear = new("games/TeethCleaning/cup-clear");
+            public static readonly DrawingName CupClearBack = new("games/TeethCleaning/cup-clear-back");
             public static readonly DrawingName CupFill1 = new("games/TeethCleaning/cup-fill-1");
             public static readonly DrawingName CupFill2 = new("games/TeethCleaning/cup-fill-2");
             public static readonly DrawingName CupFill3 = new("games/TeethCleaning/cup-fill-3");

@@ -48,8 +48,11 @@ public abstract class GuidedPart<T> : ActivityPartBase<T>, IOffersTouches where 
     protected virtual void Remind()
     {
         if (Current.FirstOrDefault() is { } chore && (chore.Reminder ?? Reminder) is { } line)
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(line.Activity, line.Name));
+            NarrationRequests.RequestNarration(Choose(line));
     }
+
+    /// <summary>Which of its recordings fits now.</summary>
+    protected virtual SoundClip? Choose(SpokenLine line) => BaseNarratorData.Line(line.Activity, line.Name);
 
     /// <summary>Where a finger has to go, as it holds the thing in its middle.</summary>
     private Node? FindGoal(Node thing)

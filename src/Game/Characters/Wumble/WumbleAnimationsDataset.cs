@@ -27,7 +27,7 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
         Heard(Mix.Greetings, (Name.Wave01, "Wave"), (Name.Wave02, "Wave")),
         Heard(Mix.Goodbye, (Name.Wave02, "Wave"), (Name.Wave01, "Wave")),
         Heard(Mix.GoodChoice, (Name.Approve01, "Approve"), (Name.Approve02, "Approve-2")),
-        Heard(Mix.BadChoice, (Name.Disapprove01, "Disapprove"), (Name.Disapprove02, "Disapprove-2")),
+        Heard(Mix.BadChoice, (Name.Disapprove01, "Disapprove"), (Name.Shrug, "Disapprove-2")), // "Oh!": a Wumble never blames
         Mixed(Mix.ShrugMix, Name.Shrug),
         Heard(Mix.Sad, (Name.Disapprove02, "Disapprove-2")),
         Heard(Mix.FunnyMix, (Name.Power01, "Approve-2"), (Name.Power02, "Happy-3"), (Name.Power03, "Happy"), (Name.Surprised, "Surprised"), (Name.ReactionStuck, "Push")),

@@ -2,8 +2,8 @@ namespace Activities.DozoViZeza;
 
 public static class DozoViZezaData
 {
-    private const int ServingLines = 2;
-    private const int MostParts = 8;
+    /// <summary>However many guests there are. How to serve is told to the first two.</summary>
+    public const int FeastTopic = 2;
 
     public static BaseActivityData Create() => new()
     {
@@ -23,17 +23,10 @@ public static class DozoViZezaData
             MixerSnapshot = MixerSnapshot.Default,
             BackgroundMusic = SoundClip.Find("music/Kitchen"),
             TransitionInSound = SoundClip.Find("sounds/shared/sting-everyday"),
-            NarratorData = new(ActivityName.DozoViZeza),
+            NarratorData = new(ActivityName.DozoViZeza)
+            {
+                PartsIntroductions = { new(BaseNarratorData.Recorded(ActivityName.DozoViZeza, "Feast")) }, // after those of the guests
+            },
         },
     };
-
-    /// <summary>The feast is the last part, however many guests there were.</summary>
-    public static void PutFeastLinesAt(BaseNarratorData narrator, int feast)
-    {
-        var lines = narrator.PartsIntroductions;
-        lines.RemoveRange(Math.Min(ServingLines, lines.Count), Math.Max(0, lines.Count - ServingLines));
-        while (lines.Count < Math.Min(feast, MostParts))
-            lines.Add(new([]));
-        lines.Add(new(BaseNarratorData.Recorded(ActivityName.DozoViZeza, "Feast")));
-    }
 }

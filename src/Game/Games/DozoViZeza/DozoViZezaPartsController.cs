@@ -17,10 +17,11 @@ public sealed class DozoViZezaPartsController : BasePartsController<ActivityPart
     /// <summary>One for each guest, and the feast.</summary>
     public void CreateParts(FeastPart feast)
     {
-        foreach (var _ in QueueController.SpawnedWumbles)
+        for (var guest = 0; guest < QueueController.SpawnedWumbles.Count; guest++)
         {
             ActivityParts.Add(Node.Add(new ServeWumblePart
             {
+                Topic = guest < DozoViZezaData.FeastTopic ? guest : guest + 1,
                 PlateRef = Plate,
                 WishBubble = WishBubble,
                 ContainersController = ContainersController,

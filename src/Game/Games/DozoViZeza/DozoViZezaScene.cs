@@ -26,6 +26,5 @@ public static class DozoViZezaScene
         activity.Opening = Opening.Add(scene, frame.Camera, parts);
         scene.Add(new LaterPictures { Sprites = [.. bowls.SpawnedContainers.Select(static bowl => (Sprite)bowl.Food.Picture), .. WishBubble.Pictures, .. ItemSlotBase.Pictures, .. ItemSlotMultiple.Amounts(level.MaxNumberOfEachIngredient), Art.Games.DozoViZeza.Bib] });
         frame.EndScreen!.Invite([.. queue.Skins.Take(3)]);
-        DozoViZezaData.PutFeastLinesAt(activity.ActivityData!.AudioData.NarratorData!, level.NumberOfWumbles);
     }
 }

@@ -57,6 +57,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         return parts.Node.Add(new FeastPart
         {
             Steps = 0,
+            Topic = DozoViZezaData.FeastTopic,
             PartType = DozoViZezaPartNames.FeastPart,
             QueueController = parts.QueueController,
             Plate = parts.Plate,

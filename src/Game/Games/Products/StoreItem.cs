@@ -198,7 +198,7 @@ public class StoreItem : DraggableWorldObject
     }
 
     /// <summary>It may not be on its way yet: the cart has rolled on since the last step.</summary>
-    private void TryReturnToInitialPosition()
+    protected virtual void TryReturnToInitialPosition()
     {
         if (IsIdle && Vector3.Distance(Node.WorldPosition, InitPosition) > DistanceError)
             BeginReturning();

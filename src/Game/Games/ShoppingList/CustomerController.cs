@@ -118,6 +118,9 @@ public sealed class CustomerController : Component
     /// <summary>Something else is more important now: its paws are free.</summary>
     public void TryCancelEating() => eatTween.Complete();
 
+    /// <summary>It goes on holding what it eats: the next bite is there already.</summary>
+    public void TryStopEatingCoroutine() => eatTween.Stop();
+
     /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
     public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
 
@@ -198,9 +201,6 @@ public sealed class CustomerController : Component
         ShoppingCart.TryStopCartSound();
         onGone();
     }
-
-    /// <summary>The next bite is there already.</summary>
-    private void TryStopEatingCoroutine() => eatTween.Stop();
 
     private void TryReact(WumbleSpineAnimationsMixType mix)
     {

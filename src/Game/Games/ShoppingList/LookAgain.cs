@@ -9,7 +9,11 @@ public sealed class LookAgain : Component
     private const float ShowSeconds = 0.25f;
     private const float SeenSeconds = 2.2f;
     private const float PictureSize = 220;
-    private const float RingSize = 128;
+    private const float SideSize = 244;
+    private const float SideY = 6;
+
+    /// <summary>Their labels tell them apart; all others differ as a whole. Several cartons of milk have the same drop.</summary>
+    private static readonly string[] labelled = ["Jam", "Juice", "Soda Can", "Yogurt"];
 
     private Tween scaleTween;
 
@@ -32,9 +36,9 @@ public sealed class LookAgain : Component
         var rings = new List<Node>();
         UiImage AddSide(string name, float x, Color ground)
         {
-            node.AddUi(name, new(244), at: new(x, 6)).Add(new UiImage { Color = ground, Radius = 122, CatchesTouches = false });
-            var picture = node.AddUi("Picture", new(PictureSize), at: new(x, 6)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
-            var ring = node.AddUi("Ring", new(RingSize), at: new(x, -20));
+            node.AddUi(name, new(SideSize), at: new(x, SideY)).Add(new UiImage { Color = ground, Radius = SideSize / 2, CatchesTouches = false });
+            var picture = node.AddUi("Picture", new(PictureSize), at: new(x, SideY)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+            var ring = node.AddUi("Ring", default, at: new(x, SideY));
             ring.Add(new UiImage { Sprite = LookRing, CatchesTouches = false });
             rings.Add(ring);
             return picture;
@@ -51,10 +55,14 @@ public sealed class LookAgain : Component
         Wish = wished.Type;
         (Wished.Sprite, Brought.Sprite) = (wished.Picture, brought.Picture);
         Motion.Sequence(Node.ScaleTo(1, ShowSeconds, Ease.OutBack), Motion.Pause(SeenSeconds), Node.ScaleTo(0, ShowSeconds, Ease.InBack)).Play(ref scaleTween);
+        var (picture, size, y, swell) = labelled.Contains(wished.Family) ? (LookRing, 128, -20, 0.1f) : (LookRingWhole, 262, SideY, 0.03f);
         foreach (var ring in Rings)
         {
-            ring.Scale = new(0.9f);
-            ring.ScaleTo(1.1f, SeenSeconds / 4, Ease.InOutSine).Play(ShowSeconds, 4, Cycle.Yoyo);
+            ring.Get<UiImage>()!.Sprite = picture;
+            ring.Rect!.SizeDelta = new(size);
+            ring.Rect.Offset = ring.Rect.Offset with { Y = y };
+            ring.Scale = new(1 - swell);
+            ring.ScaleTo(1 + swell, SeenSeconds / 4, Ease.InOutSine).Play(ShowSeconds, 4, Cycle.Yoyo);
         }
     }
 

@@ -83,6 +83,8 @@ public sealed class ShoppingList : Component
         return true;
     }
 
+    public void NotifyShoppingListProgress() => OnShoppingListProgressUpdated?.Invoke((float)itemsAdded / itemsNeededForCompletion);
+
     /// <summary>The shopping is done: once the last tick is seen, the list sinks behind the window's edge.</summary>
     public void PutAway()
     {
@@ -100,8 +102,6 @@ public sealed class ShoppingList : Component
         idleSeconds = 0;
         smallPanel?.Hop();
     }
-
-    private void NotifyShoppingListProgress() => OnShoppingListProgressUpdated?.Invoke((float)itemsAdded / itemsNeededForCompletion);
 
     private void TryGenerateShoppingList(ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
     {

@@ -27,7 +27,7 @@ public static class ShoppingListScene
         activity.CustomerController = CustomerController.Add(scene, customer, level.DifficultyRating <= DifficultyRating.Beginner ? CustomerBesideBubbleX : CustomerX, camera);
         activity.LookAgain = LookAgain.Add(scene);
         activity.Frame.EndScreen!.Invite(customer);
-        scene.Add(new LaterPictures { Sprites = [Art.Ui.Tick] });
+        scene.Add(new LaterPictures { Sprites = [Art.Ui.Tick, Art.Games.ShoppingList.LookRingWhole] });
     }
 
     /// <summary>Large enough for the shelves to stand at its foot.</summary>

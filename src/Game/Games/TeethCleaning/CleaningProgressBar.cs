@@ -14,6 +14,8 @@ public sealed class CleaningProgressBar : Component
     private readonly List<CleaningProgressBarSlot> slots = [];
     private Node now = null!;
     private int currentSlotIndex;
+    private float shownY;
+    private Tween moveTween;
 
     /// <param name="usualBar">It takes the place of what is there.</param>
     public static CleaningProgressBar Add(Node usualBar)
@@ -41,20 +43,26 @@ public sealed class CleaningProgressBar : Component
     {
         if (currentSlotIndex == slots.Count)
             return;
+        MoveTo(shownY);
         slots[currentSlotIndex++].Fill();
         if (currentSlotIndex == slots.Count)
         {
-            Hide();
+            now.Active = false;
+            Motion.Pause(LastSeconds).Play(ref moveTween, Hide);
             return;
         }
         slots[currentSlotIndex].BeNext();
         now.MoveXTo(slots[currentSlotIndex].Node.X, 0.3f, Ease.InOutSine).Play(0.6f);
     }
 
-    /// <summary>All is clean.</summary>
-    private void Hide()
+    /// <summary>Until the next step is done.</summary>
+    public void Hide() => MoveTo(shownY + HiddenY);
+
+    protected override void OnCreated() => shownY = Node.Y;
+
+    private void MoveTo(float y)
     {
-        now.Active = false;
-        Node.MoveYTo(Node.Y + HiddenY, MoveDurationSeconds, Ease.InBack).Play(LastSeconds);
+        if (Node.Y != y)
+            Node.MoveYTo(y, MoveDurationSeconds, y > shownY ? Ease.InBack : Ease.OutBack).Play(ref moveTween);
     }
 }

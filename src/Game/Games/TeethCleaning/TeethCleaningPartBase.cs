@@ -55,6 +55,10 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
 
     protected sealed override IEnumerable<Chore> FindChores() => Chore.Only(Chore);
 
+    /// <summary>The first recording tells what to do. "Scrape some more" fits only who has begun.</summary>
+    protected sealed override SoundClip? Choose(SpokenLine line) =>
+        Chore?.Thing.Get<ToolBase>() is { WasTaken: false } ? BaseNarratorData.Recorded(line.Activity, line.Name)[0] : base.Choose(line);
+
     /// <summary>While the tool rests, the eyes lead to where it is wanted.</summary>
     protected override void OnStep()
     {

@@ -82,6 +82,9 @@ public sealed class CardReader : Component, IOffersTouches
         Run(ActivateButtons());
     }
 
+    /// <summary>Whether the key in this place of the display belongs there.</summary>
+    public bool IsRight(int place) => enteredCode[place] == GeneratedCode[place];
+
     /// <summary>Where each key is told at once. Those after it may be the right ones by now.</summary>
     public void ShowFirstMistake() => ShowMistakes(enteredCode.Zip(GeneratedCode).TakeWhile(pair => pair.First == pair.Second).Count() + 1);
 
@@ -212,7 +215,7 @@ public sealed class CardReader : Component, IOffersTouches
     /// <summary>One sees what is wrong, and that only wiping it away helps now.</summary>
     private void ShowMistakes(int count)
     {
-        Screen.Judge(count, i => enteredCode[i] == GeneratedCode[i]);
+        Screen.Judge(count, IsRight);
         SubmitButton.StopPulsateButton();
         SubmitButton.IsAsleep = true;
         ClearButton.TryPulsateButton();

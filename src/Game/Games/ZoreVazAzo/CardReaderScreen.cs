@@ -53,13 +53,6 @@ public sealed class CardReaderScreen : Component
             slot.Light.Active = false;
     }
 
-    /// <summary>All of them will go.</summary>
-    public void MarkForWiping()
-    {
-        foreach (var slot in Slots)
-            slot.MarkForWiping();
-    }
-
     /// <summary>The places that are still empty hop.</summary>
     public void AskForMore()
     {

@@ -87,16 +87,6 @@ public sealed class CardReaderScreenSlot : Component
             ColorSpriteRenderer.Node.TurnTo(WrongAngle, 0.3f, Ease.OutBack).Play(wait);
     }
 
-    /// <summary>The key that wipes takes the right ones along.</summary>
-    public void MarkForWiping()
-    {
-        if (Mark.Sprite != Wumbles.Art.Ui.Tick)
-            return;
-        Mark.Sprite = KeyClear;
-        Mark.Node.Scale = Vector3.Zero;
-        Mark.Node.ScaleTo(WipeSize, 0.3f, Ease.OutBack).Play();
-    }
-
     /// <summary>It is still empty, or wrong.</summary>
     public void AskForKey()
     {

@@ -7,6 +7,9 @@ public sealed class CheckoutItemDetector : DropTarget
 
     public event Action<CheckoutItem>? OnItemDetected;
 
+    /// <summary>It was held in the light, and is out of it.</summary>
+    public event Action<CheckoutItem>? OnItemLeft;
+
     public static CheckoutItemDetector Add(Node scanner, Vector3 at)
     {
         var node = scanner.Add("Detector", at);
@@ -16,5 +19,9 @@ public sealed class CheckoutItemDetector : DropTarget
 
     public void Detect(CheckoutItem item) => OnItemDetected?.Invoke(item);
 
-    protected override void OnCreated() => Entered = (thing, _) => Detect((CheckoutItem)thing);
+    protected override void OnCreated()
+    {
+        Entered = (thing, _) => Detect((CheckoutItem)thing);
+        Left = thing => OnItemLeft?.Invoke((CheckoutItem)thing);
+    }
 }

@@ -32,6 +32,9 @@ public sealed class CodeCard : Component
 
     public bool IsShown { get; private set; }
 
+    /// <summary>It was typed in its place, and needn't be remembered any more.</summary>
+    public bool IsFound { get; set; }
+
     public static CodeCard Add(Node cloud, CardReaderHintData look, Vector2 at, float scale, Action onTouch)
     {
         var place = cloud.AddUi($"{look.ButtonType}", new(KeySize), at);

@@ -24,7 +24,6 @@ public sealed class CodeCloud : Component
     private bool showsEraser;
     private bool hasReminded;
     private int rightCount;
-    private int foundCount;
 
     public required IReadOnlyList<CodeCard> Cards { get; init; }
 
@@ -74,7 +73,7 @@ public sealed class CodeCloud : Component
             Cards[i].Turn(isOpen: false, i * TurnDelay);
     }
 
-    /// <summary>So many keys on the display are right: the next one appears, or is to be remembered. What was found once stays in sight.</summary>
+    /// <summary>So many keys on the display are right: the next one appears, or is to be remembered.</summary>
     public void MarkRight(int count)
     {
         if (showsEraser)
@@ -85,11 +84,19 @@ public sealed class CodeCloud : Component
         {
             if (i <= count)
                 Cards[i].Show();
-            if (isHidden && i >= foundCount && i < count)
-                Cards[i].Turn(isOpen: true);
+            if (i < count)
+                Find(i);
         }
-        foundCount = Math.Max(foundCount, count);
         LightCard(count);
+    }
+
+    /// <summary>It was right once, and stays in sight when all is wiped away.</summary>
+    public void Find(int place)
+    {
+        var card = Cards[place];
+        if (isHidden && !card.IsFound)
+            card.Turn(isOpen: true);
+        card.IsFound = true;
     }
 
     /// <summary>The one whose place on the display waits for a key.</summary>
@@ -116,7 +123,7 @@ public sealed class CodeCloud : Component
     /// <returns>Whether there was something to show for the first time since the last key.</returns>
     public bool TryRemind()
     {
-        if (!isHidden || hasReminded || foundCount > rightCount)
+        if (!isHidden || hasReminded || Cards[rightCount].IsFound)
             return false;
         hasReminded = true;
         Peek(ReminderSeconds);
@@ -140,7 +147,10 @@ public sealed class CodeCloud : Component
 
     private void TurnHidden(bool isOpen)
     {
-        for (var i = foundCount; i < Cards.Count; i++)
-            Cards[i].Turn(isOpen);
+        foreach (var card in Cards)
+        {
+            if (!card.IsFound)
+                card.Turn(isOpen);
+        }
     }
 }

@@ -160,13 +160,17 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private void LeadToEraser() => Motion.Pause(BeforeEraser).Play(ref eraserTween, () =>
     {
         Cloud.ThinkOfEraser();
-        Checkout.Reader.Screen.MarkForWiping();
         Checkout.Paying.Hint.ShowNow();
     });
 
     private void OnIncorrectCodeEntered()
     {
         Checkout.Paying.CountMistake();
+        for (var i = 0; i < Cloud.Cards.Count; i++)
+        {
+            if (Checkout.Reader.IsRight(i))
+                Cloud.Find(i);
+        }
         CornerWumble.PlayDisapproveReaction();
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
         LeadToEraser();

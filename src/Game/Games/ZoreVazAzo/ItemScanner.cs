@@ -74,7 +74,7 @@ public sealed class ItemScanner : Component
             return;
         nextTurn = Math.Max(nextTurn, Time.Now + TurnSeconds);
         ItemsScannedCount++;
-        Screen.UpdateScreenInformation(ItemsScannedCount, item.Data.Picture);
+        Screen.UpdateScreenInformation(ItemsScannedCount);
         TryPulsateLaserColor();
         nodTween.Complete();
         nodTween = Screen.Node.Parent!.PunchAngles(new(0, 0, 3), 0.4f, 5).Play();

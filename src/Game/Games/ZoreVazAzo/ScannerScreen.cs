@@ -13,8 +13,6 @@ public sealed class ScannerScreen : Component
     private const float LowerDisplayTargetYPosition = 3.8f;
     private const float PulsateScaleMultiplier = 1.05f;
     private const float TextScaleMultiplier = 1.35f;
-    private const float ThingX = 0.5f;
-    private const float ThingScale = 0.33f;
     private const int Order = 14;
 
     private static readonly DrawingName[] eyesSprites = [ScannerEyes1, ScannerEyes2, ScannerEyes3, ScannerEyes4, ScannerEyes5];
@@ -24,7 +22,6 @@ public sealed class ScannerScreen : Component
     private Tween mouthTween;
     private Tween lowerDisplayTween;
     private Tween lowerTextTween;
-    private Tween thingTween;
     private Tween faceTween;
 
     public required SpriteRenderer EyesRenderer { get; init; }
@@ -32,9 +29,6 @@ public sealed class ScannerScreen : Component
     public required SpriteRenderer MouthRenderer { get; init; }
 
     public required Label LowerText { get; init; }
-
-    /// <summary>What it has counted last.</summary>
-    public required SpriteRenderer Thing { get; init; }
 
     /// <summary>An arrow until the first beep, a tick after the last.</summary>
     public required SpriteRenderer LowerDisplay { get; init; }
@@ -48,21 +42,23 @@ public sealed class ScannerScreen : Component
         {
             EyesRenderer = node.Add("Eyes", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = head.Session.Random.Pick(eyesSprites), Order = Order }),
             MouthRenderer = node.Add("Mouth", new(0, 5.02f, 0)).Add(new SpriteRenderer { Sprite = head.Session.Random.Pick(mouthSprites), Order = Order }),
-            LowerText = node.Add("Number", new(-ThingX, 3.94f, 0)).Add(new Label { Size = 100, Weight = 200, Color = Palette.Sunny, Order = Order }),
-            Thing = node.Add("Thing", new(ThingX, 3.94f, 0)).Add(new SpriteRenderer { Order = Order }),
+            LowerText = node.Add("Number", new(0, 3.94f, 0)).Add(new Label { Size = 100, Weight = 200, Color = Palette.Sunny, Order = Order }),
             LowerDisplay = node.Add("Display", new(0, 3.94f, 0)).Add(new SpriteRenderer { Sprite = ScannerArrow, Order = Order }),
         });
     }
 
-    public void UpdateScreenInformation(int itemsScanned, Sprite thing)
+    public void UpdateScreenInformation(int itemsScanned)
     {
         TryResetDisplay();
         StartSetRandomFaceExpression();
-        SetTexts(itemsScanned, thing);
+        LowerText.Text = $"{itemsScanned}"; // alone: "4" beside a cheese would be four cheeses
         TryPulsateLowerText();
     }
 
     public void StartShowSuccessScreen(Action onStart, Action onShown) => Run(Success(onStart, onShown));
+
+    /// <param name="lowerDisplaySprite">In the number's place; null for none.</param>
+    public void SetDisplay(Sprite? lowerDisplaySprite) => LowerDisplay.Sprite = lowerDisplaySprite;
 
     public void SetRandomFaceExpression()
     {
@@ -83,15 +79,6 @@ public sealed class ScannerScreen : Component
         onShown();
     }
 
-    /// <summary>What was counted, and how many there are.</summary>
-    private void SetTexts(int itemsScanned, Sprite thing)
-    {
-        LowerText.Text = $"{itemsScanned}";
-        Thing.Sprite = thing;
-        Thing.Node.Scale = Vector3.Zero;
-        Thing.Node.ScaleTo(ThingScale, ExpressionDelayDurationSeconds, Ease.OutBack).Play(ref thingTween);
-    }
-
     private void TryPulsateLowerText()
     {
         lowerTextTween.Complete();
@@ -109,15 +96,12 @@ public sealed class ScannerScreen : Component
     {
         lowerTextTween.Complete();
         lowerTextTween = LowerText.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play(onLowerTextHidden);
-        Thing.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play(ref thingTween);
     }
 
     /// <summary>The arrow shows where things go.</summary>
     private void PulsateLowerDisplay() => lowerDisplayTween = Motion.Together(
         LowerDisplay.Node.ScaleTo(PulsateScaleMultiplier, DefaultDurationSeconds, Ease.OutSine),
         LowerDisplay.Node.MoveYTo(LowerDisplayTargetYPosition, DefaultDurationSeconds, Ease.OutSine)).Loop(Cycle.Yoyo);
-
-    private void SetDisplay(Sprite? lowerDisplaySprite) => LowerDisplay.Sprite = lowerDisplaySprite;
 
     private void TryResetDisplay()
     {

@@ -27,11 +27,4 @@ public static class ZoreVazAzoData
             },
         },
     };
-
-    /// <summary>Before a long code nobody needs to hear how to pay: the keys can be looked at sooner.</summary>
-    public static void ShortenTalk(BaseNarratorData narrator, ZoreVazAzoDifficultyData level)
-    {
-        if (level.HasLongCode && narrator.PartsIntroductions.Count > (int)CheckoutPartType.CodeEntering)
-            narrator.PartsIntroductions.RemoveAt((int)CheckoutPartType.CodeEntering);
-    }
 }

@@ -61,6 +61,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         ServeNext();
         Assert.True(Session.StepUntil(() => CanCook, 10));
         Assert.Equal(6 * 7, Session.Scene.AllBelow<Ingredient>(inactiveToo: true).Count());
+        Assert.All(Parts.ContainersController.SpawnedContainers, static bowl => Assert.Equal(7, bowl.Node.AllBelow<Ingredient>().Count()));
         Session.StepFor(1);
         Assert.All(Session.Scene.AllBelow<Ingredient>(), static piece => Assert.True(piece is { IsAdded: false, IsInteractive: true, Node.Scale.X: > 0.4f and < 0.5f }));
         ServeNext();

@@ -47,6 +47,22 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         static bool IsHeard() => AudioController.Sounds.Any(static sound => sound.IsPlaying && sound.Clip == SoundType_VuzaDadaraz.WashingPickUpDirtyClothes.GetAudioClip());
     }
 
+    [Fact]
+    public void ATapBringsThePileToTheOnlyPlaceThatIsOpen()
+    {
+        Open(1);
+        foreach (var place in (string[])["the washer", "the dryer", "the basket"])
+        {
+            PlayUntil(place, () => Session.Scene.GetBelow<SockPile_VuzaDadaraz>() is { IsInteractive: true });
+            var pile = Session.Scene.GetBelow<SockPile_VuzaDadaraz>()!;
+            var from = pile.Node.Parent;
+            Tap(RobotTouch.OnScreen(pile.Node));
+            Session.StepFor(1);
+            Assert.True(pile is { IsInteractive: false, Node.Scale.X: 1 }, place);
+            Assert.NotEqual(from, pile.Node.Parent);
+        }
+    }
+
     /// <summary>The last two taps count; what was tapped before is free again.</summary>
     [Fact]
     public void TwinsThatAreTappedOneAfterTheOtherFold()

@@ -69,13 +69,14 @@ public sealed class CardReaderTests : GameTest
     public void WhatWasFoundStaysInSight()
     {
         var cloud = AddHiddenCloud();
-        foreach (var count in (int[])[0, 1, 2, 0, 1])
+        cloud.Find(2); // in a code with another mistake
+        foreach (var count in (int[])[0, 1, 0, 1])
         {
             cloud.MarkRight(count);
             Session.StepFor(1);
         }
 
-        Assert.Equal([true, true, false], cloud.Cards.Select(card => card.Front.Active));
+        Assert.Equal([true, false, true], cloud.Cards.Select(card => card.Front.Active));
         Assert.Equal([1, 0, 0], cloud.Cards.Select(card => card.Tick.Scale.X));
     }
 

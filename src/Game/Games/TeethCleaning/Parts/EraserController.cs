@@ -43,6 +43,13 @@ public sealed class EraserController : Component
     /// <summary>The next place has nothing to do with the last one.</summary>
     public void EndStroke() => previousUV = null;
 
+    /// <summary>Says so if enough is gone.</summary>
+    public void CheckForCompletion()
+    {
+        hasErased = false;
+        Detector.TryStartProgressCheckRequest();
+    }
+
     protected override void OnCreated()
     {
         SpritesComparer.Prepare([SpriteToErase]);
@@ -64,11 +71,5 @@ public sealed class EraserController : Component
         eraseParticles.StartColor ??= SpritesComparer.CalculateDominantColor(SpriteToErase);
         eraseParticles.Node.WorldPosition = at;
         eraseParticles.Emit(1);
-    }
-
-    private void CheckForCompletion()
-    {
-        hasErased = false;
-        Detector.TryStartProgressCheckRequest();
     }
 }

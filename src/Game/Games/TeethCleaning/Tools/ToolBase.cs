@@ -17,6 +17,7 @@ public abstract class ToolBase : DraggableWorldObject
     private const float PulsateAmount = 0.0175f;
     private const float ShakeTime = 0.234f;
     private const float RubbingSpeed = 1;
+    private const float Lifted = 0.8f; // off the table: so high it has no shadow there
     private const float RestSeconds = 0.25f; // at each turn a hand stands still
 
     private const float ComingSeconds = 0.14f;
@@ -33,6 +34,8 @@ public abstract class ToolBase : DraggableWorldObject
     private Tween moveTween;
     private Tween rotationTween;
     private Tween shakeTween;
+    private Tween numberTween;
+    private Vector3 numberScale;
 
     protected ToolBase()
     {
@@ -60,6 +63,14 @@ public abstract class ToolBase : DraggableWorldObject
     /// <summary>Of what stands on the ground.</summary>
     public float ShadowWidth { get; init; }
 
+    /// <summary>Beside the tool, for a scene that counts its tools. It is seen while they are introduced.</summary>
+    public Label? NumberText { get; init; }
+
+    public int Number
+    {
+        set => NumberText?.Text = $"{value}";
+    }
+
     /// <summary>How it lies in a row with all others.</summary>
     public float RotationInRow { get; init; }
 
@@ -69,6 +80,9 @@ public abstract class ToolBase : DraggableWorldObject
         get;
         set => IsInteractive = field = value;
     }
+
+    /// <summary>The child has begun to use it.</summary>
+    public bool WasTaken { get; private set; }
 
     /// <summary>It is as full as it has to be.</summary>
     public bool IsReady { get; protected set; }
@@ -106,13 +120,18 @@ public abstract class ToolBase : DraggableWorldObject
         (CanDrag, IsInteractive) = (false, true);
         OnClick += Hop;
         Node.Scale = Vector3.Zero;
-        Show(AppearDuration, onShowCompleted: onComplete);
+        Show(AppearDuration, onShowCompleted: () =>
+        {
+            ScaleNumberTo(numberScale);
+            onComplete();
+        });
     }
 
     public virtual void Hide()
     {
         TakeOver();
         OnClick -= Hop;
+        ScaleNumberTo(Vector3.Zero);
         Node.MoveWorldTo(Node.WorldPosition + new Vector3(0, -10, 0), HideDuration, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
     }
 
@@ -210,7 +229,7 @@ public abstract class ToolBase : DraggableWorldObject
             Node.Scale = Vector3.Zero;
             var ground = Node.Parent!.Add("Shadow", PositionWhenActive);
             ground.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(ShadowWidth, 0.5f), Order = Order - 5 });
-            ground.Add(new ShadowFollow()).Init(Node, new(Vector3.One));
+            ground.Add(new ShadowFollow()).Init(Node, new(Vector3.One, HeightRange: Lifted));
             return Node.ScaleTo(ScaleWhenActive, AppearDuration, Ease.OutBack);
         }
         Node.WorldPosition = PositionWhenActive + new Vector3(0, -8, 0);
@@ -223,6 +242,8 @@ public abstract class ToolBase : DraggableWorldObject
     {
         base.OnCreated();
         IsInteractive = false;
+        if (NumberText?.Node is { } number)
+            (numberScale, number.Scale) = (number.Scale, Vector3.Zero);
         var sprite = Picture.Get<SpriteRenderer>()!.Sprite!;
         Node.Add(new BoxCollider { Size = sprite.WorldSize + new Vector2(2 * Aim.FingersWidth / ScaleWhenActive), Offset = Picture.Position.XY() });
         if (ShadowWidth == 0)
@@ -256,6 +277,7 @@ public abstract class ToolBase : DraggableWorldObject
     protected override void BeginDragging()
     {
         base.BeginDragging();
+        WasTaken = true;
         if (DragRotationTarget != 0)
             RotateTo(RotationWhenActive + DragRotationTarget);
     }
@@ -306,6 +328,8 @@ public abstract class ToolBase : DraggableWorldObject
         PlayPointerDownSound();
         BeginDragging();
     }
+
+    private void ScaleNumberTo(Vector3 scale) => NumberText?.Node.ScaleTo(scale, AppearDuration, Ease.OutSine).Play(ref numberTween);
 
     private void TakePose(float angle, float scale)
     {

@@ -83,6 +83,7 @@ public sealed class ToolBrush : ToolBase
         return brush.Add(new ToolBrush
         {
             Picture = picture,
+            Tip = brush,
             Fur = fur,
             Bristles = goal.Add(new BoxCollider { Size = new(3.2f, 2.2f), CatchesTouches = false }),
             Strand = strand,

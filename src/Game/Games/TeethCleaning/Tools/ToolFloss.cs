@@ -17,7 +17,7 @@ public sealed class ToolFloss : ToolBase
     public static ToolFloss Add(Node room)
     {
         var picture = AddPicture(room, Floss, new(210, 70));
-        return picture.Parent!.Add(new ToolFloss { Picture = picture, PositionWhenActive = new(6.4f, -1.4f, 0), RotationWhenActive = -20, ScaleWhenActive = 0.9f, DragRotationTarget = 6 });
+        return picture.Parent!.Add(new ToolFloss { Picture = picture, Tip = picture.Parent, PositionWhenActive = new(6.4f, -1.4f, 0), RotationWhenActive = -20, ScaleWhenActive = 0.9f, DragRotationTarget = 6 });
     }
 
     protected override void UpdateDraggingState()

@@ -8,18 +8,16 @@ public sealed class ToolMouthWashCup : ToolBase
     /// <summary>Of what is seen through its front.</summary>
     public const int Inside = Order - 4;
 
-    private const float ScaleAtMouth = 0.86f;
+    private const float ScaleAtMouth = 0.9f;
     private const float CupTravelTime = 0.35f;
     private const float GulpSeconds = 0.25f;
     private const int Gulps = 3;
     private const float MouthReach = 1.8f;
 
-    private const float Tipped = 0.45f; // of its height is seen then
-
-    private static readonly Vector2 foot = new(140, 306); // in the drawings; tipped, its rim is there
-    private static readonly Vector3 lips = new(0, -0.62f, 0); // from the middle of the mouth
+    private static readonly Vector2 foot = new(140, 306); // in the drawings
+    private static readonly Vector3 lips = new(0, -1.4f, 0); // its foot then, from the middle of the mouth
     private static readonly Vector2 gripOnStand = new(1, 1.7f);
-    private static readonly Vector2 gripAtMouth = new(1.75f, 0.5f); // of the right paw
+    private static readonly Vector2 gripAtMouth = new(1.75f, 1.05f); // of the right paw
     private static readonly DrawingName[] fills = [CupFill1, CupFill2, CupFill3, CupFill4];
 
     public override ToolType ToolType => ToolType.MouthwashCup;
@@ -56,7 +54,7 @@ public sealed class ToolMouthWashCup : ToolBase
         var cup = picture.Parent!;
         cup.Add(new LaterPictures { Sprites = [CupTipped, .. fills.Select(static fill => (Sprite)fill)] });
         var back = picture.Add("Back");
-        back.Add(new SpriteRenderer { Sprite = CupBack, Order = Inside });
+        back.Add(new SpriteRenderer { Sprite = CupClearBack, Order = Inside });
         return cup.Add(new ToolMouthWashCup
         {
             Picture = picture,
@@ -130,8 +128,8 @@ public sealed class ToolMouthWashCup : ToolBase
     {
         RightPaw.IsEnabled = true;
         Paw.IsOverEdge = false;
-        yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth, Tipped, gripAtMouth * new Vector2(-1, 1)));
-        SetSprite(CupTipped, 1); // one sees it from below, and neither into it nor through it
+        yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth, gripAtMouth * new Vector2(-1, 1)));
+        ChangePicture(CupTipped, foot); // one sees it from below, and neither into it nor through it
         Back.Active = Liquid.Node.Active = false;
         OnMouthWashCupSipStarted?.Invoke();
     }
@@ -142,45 +140,24 @@ public sealed class ToolMouthWashCup : ToolBase
         OnMouthWashCupSipEnded?.Invoke();
         RightPaw.LetsGo = true;
         Paw.IsOverEdge = true;
-        yield return Wait.For(Move(PositionWhenActive, ScaleWhenActive, 1, gripOnStand));
+        yield return Wait.For(Move(PositionWhenActive, ScaleWhenActive, gripOnStand));
         Paw.LetsGo = true;
     }
 
     private void SetInitialSprite()
     {
-        SetSprite(CupClear, Tipped);
+        ChangePicture(CupClear, foot);
         Back.Active = true;
     }
 
-    private void SetSprite(DrawingName drawing, float height)
-    {
-        ChangePicture(drawing, foot);
-        Picture.Scale = Vector3.One;
-        SetHeight(height);
-    }
-
-    /// <summary>It stays on its foot.</summary>
-    private void SetHeight(float height)
-    {
-        Picture.Position *= new Vector3(1, height / Picture.Scale.Y, 1);
-        Picture.Scale = new(1, height, 1);
-    }
-
-    /// <param name="height">Of its own, as it is seen there.</param>
     /// <param name="grip">There the left paw holds it by then.</param>
-    private IEnumerator<Wait?> Move(Vector3 to, float scale, float height, Vector2 grip)
+    private IEnumerator<Wait?> Move(Vector3 to, float scale, Vector2 grip)
     {
-        var (oldGrip, oldHeight) = (Paw.Grip, Picture.Scale.Y);
+        var oldGrip = Paw.Grip;
         Motion.Together(
             Node.MoveWorldTo(to, CupTravelTime, Ease.InOutSine),
             Node.ScaleTo(scale, CupTravelTime, Ease.InOutSine),
-            Motion.Value(0, 1, CupTravelTime, Ease.InOutSine, Turn, this)).Play();
+            Motion.Value(0, 1, CupTravelTime, Ease.InOutSine, share => Paw.Grip = Vector2.Lerp(oldGrip, grip, share), this)).Play();
         yield return Wait.Seconds(CupTravelTime + 0.05f);
-
-        void Turn(float share)
-        {
-            Paw.Grip = Vector2.Lerp(oldGrip, grip, share);
-            SetHeight(Maths.Lerp(oldHeight, height, share));
-        }
     }
 }

@@ -17,7 +17,7 @@ public sealed class ToolPaste : ToolBase
     {
         var picture = AddPicture(room, Toothpaste, new(180, 568));
         picture.Get<SpriteRenderer>()!.Order = Order + 5;
-        return picture.Parent!.Add(new ToolPaste { Picture = picture, Brush = brush, PositionWhenActive = new(6.6f, -1, 0), RotationWhenActive = -15, ScaleWhenActive = 0.8f });
+        return picture.Parent!.Add(new ToolPaste { Picture = picture, Tip = picture.Parent, Brush = brush, PositionWhenActive = new(6.6f, -1, 0), RotationWhenActive = -15, ScaleWhenActive = 0.8f });
     }
 
     protected override void OnCreated()

@@ -7,6 +7,6 @@ public sealed class ToolTongueScraper : ToolBase
     public static ToolTongueScraper Add(Node room)
     {
         var picture = AddPicture(room, Art.Games.TeethCleaning.TongueScraper, new(180, 140));
-        return picture.Parent!.Add(new ToolTongueScraper { Picture = picture, PositionWhenActive = new(6, -0.6f, 0), RotationWhenActive = 66, ScaleWhenActive = 0.92f, DragRotationTarget = -6 });
+        return picture.Parent!.Add(new ToolTongueScraper { Picture = picture, Tip = picture.Parent, PositionWhenActive = new(6, -0.6f, 0), RotationWhenActive = 66, ScaleWhenActive = 0.92f, DragRotationTarget = -6 });
     }
 }

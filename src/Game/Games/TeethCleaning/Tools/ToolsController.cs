@@ -61,10 +61,21 @@ public sealed class ToolsController : Component, IOffersTouches
                 break;
         }
         isIntroducing = false;
-        yield return Wait.For(HideAll());
+        HideAll();
+        yield return Wait.Until(() => Tools.All(static tool => !tool.Node.Active));
         Tumbler.ScaleTo(tumblerScale, TumblerSeconds, Ease.OutBack).Play();
         foreach (var (tool, room) in Tools.Zip(rooms))
             tool.Node.SetParent(room);
+    }
+
+    /// <summary>One after the other, in any order.</summary>
+    public void HideAll()
+    {
+        foreach (var tool in Tools)
+        {
+            if (tool.Node.Active)
+                Motion.Sequence(Motion.Pause(Session.Random.Range(0, RndHideMax)), Motion.Call(tool.Hide)).Play();
+        }
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -75,8 +86,11 @@ public sealed class ToolsController : Component, IOffersTouches
 
     protected override void OnCreated()
     {
-        foreach (var tool in Tools)
+        foreach (var (i, tool) in Tools.Index())
+        {
+            tool.Number = i + 1;
             tool.OnDragStart += _ => OnToolBeginDragging?.Invoke();
+        }
     }
 
     protected override void OnStep()
@@ -94,15 +108,5 @@ public sealed class ToolsController : Component, IOffersTouches
     {
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
         TeethSounds.Play("Sparkles")?.StopSound(SparkleSeconds); // the name shall be heard
-    }
-
-    private IEnumerator<Wait?> HideAll()
-    {
-        foreach (var tool in Tools)
-        {
-            if (tool.Node.Active)
-                Motion.Sequence(Motion.Pause(Session.Random.Range(0, RndHideMax)), Motion.Call(tool.Hide)).Play();
-        }
-        yield return Wait.Until(() => Tools.All(static tool => !tool.Node.Active));
     }
 }

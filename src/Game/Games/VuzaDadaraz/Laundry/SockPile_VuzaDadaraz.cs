@@ -12,8 +12,11 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     private const int BehindWall = -1000;
     private const float SizeOutOfDrum = 0.65f; // it grows in the hand
     private const float SmellSeconds = 1.8f;
+    private const float FlySeconds = 0.6f;
+    private const float FlyHeight = 1.5f;
 
     private SoundType_VuzaDadaraz pickUpAudio;
+    private SortObject_VuzaDadaraz? goal;
     private Node? dragStartTransform;
     private Node? dragEndTransform;
     private bool isReturning;
@@ -51,6 +54,9 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
         _ => PileCarriedDirty,
     };
 
+    /// <summary>It isn't any more where it lay, carried or by itself.</summary>
+    public event Action? Left;
+
     /// <summary>Nobody carries it any more, and it isn't where it was to go.</summary>
     public event Action? CameBack;
 
@@ -77,6 +83,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     public void Initialize(SortObject_VuzaDadaraz sortObject, Action sortHandler, SoundType_VuzaDadaraz pickUpAudio)
     {
         this.pickUpAudio = pickUpAudio;
+        goal = sortObject;
         CacheInitPosition();
         IsInteractive = true;
         sortObject.SetColliderActiveState(true);
@@ -104,6 +111,23 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
         UpdateSockPileColors();
     }
 
+    /// <summary>There is only one place to go, so a tap is enough.</summary>
+    public override void Click()
+    {
+        base.Click();
+        TakeOut();
+        BeginIdle(); // it may have been on its way home
+        IsInteractive = false;
+        var look = Get<HeldLook>()!;
+        look.Lift();
+        Node.HopTo(() => goal!.SortTransforms[0].WorldPosition, FlyHeight, FlySeconds, Ease.InOutSine).Play(() =>
+        {
+            look.PutDown();
+            ScaleToInit(Ease.OutQuad);
+            goal!.Dropped!(this);
+        });
+    }
+
     protected override void OnStarted()
     {
         foreach (var x in (float[])[-2, 1.9f])
@@ -116,10 +140,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
 
     protected override void BeginDragging()
     {
-        pickUpAudio.PlayClip();
-        if (!isReturning)
-            HandleFirstDrag();
-        isReturning = false;
+        TakeOut();
         base.BeginDragging();
     }
 
@@ -136,6 +157,14 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
             HandleDragEnd();
     }
 
+    private void TakeOut()
+    {
+        pickUpAudio.PlayClip();
+        if (!isReturning)
+            HandleFirstDrag();
+        isReturning = false;
+    }
+
     /// <summary>Out of what it lies in.</summary>
     private void HandleFirstDrag()
     {
@@ -147,6 +176,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
             Node.Scale *= SizeOutOfDrum;
         }
         Node.SetParent(dragStartTransform ?? Node.Parent!);
+        Left?.Invoke();
     }
 
     /// <summary>It was dropped beside its goal, and is home again.</summary>

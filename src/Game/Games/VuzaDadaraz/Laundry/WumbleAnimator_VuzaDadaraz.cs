@@ -10,8 +10,9 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
     private const float HopSeconds = 0.55f;
     private const float WumbleMoveDuration = 1;
     private const float StepUpSeconds = 0.34f;
-    private const float StoolHeight = 2;
-    private const float OnStool = 0.92f;
+    private const float StoolHeight = 1.8f;
+    private const float OnStool = 0.88f;
+    private const float OntoStool = 0.9f; // higher, its face would be behind the words at the top
     private const float StoolSeconds = 0.3f;
 
     private static readonly Vector3 onSocks = new(0, 2.05f, 0); // above the basket's foot
@@ -116,7 +117,7 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
         Node.HopTo(PlaceInBasket, 0.6f, 0.4f, Ease.Linear).Play(ref moveTween);
     }
 
-    public IEnumerator<Wait?> HopOutTo(Vector3 place, float scale, float height = 2.4f)
+    public IEnumerator<Wait?> HopOutTo(Vector3 place, float scale, float height)
     {
         Hold(false);
         PlayJumpAnimation();
@@ -132,7 +133,7 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
         Stool.Position = place;
         Stool.ScaleTo(1, StoolSeconds, Ease.OutBack).Play();
         Shadow.Position = new(0, -StoolHeight / OnStool, 0);
-        return HopOutTo(place + new Vector3(0, StoolHeight, 0), OnStool);
+        return HopOutTo(place + new Vector3(0, StoolHeight, 0), OnStool, OntoStool);
     }
 
     public IEnumerator<Wait?> HopOffStool()
@@ -156,14 +157,19 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
         else
             PlayWalkLeftAnimation();
         Node.ScaleTo(scale, WumbleMoveDuration, Ease.InOutSine).Play();
-        Node.MoveTo(place, WumbleMoveDuration, Ease.InOutSine).Play(ref moveTween, PlayFrontFacingIdle);
+        Node.MoveTo(place, WumbleMoveDuration, Ease.InOutSine).Play(ref moveTween, () => PlayFrontFacingIdle());
     }
 
     /// <summary>It looks about once: whose turn is it now?</summary>
-    private void PlayFrontFacingIdle()
+    /// <returns>How many seconds it takes.</returns>
+    public float PlayFrontFacingIdle(Action? onAnimationFinished = null)
     {
         CurrentPlayingMix = WumbleSpineAnimationsMixType.None;
-        SpineController.PlayAnimation(WumbleSpineAnimationName.IdleStandingMix01, loop: false, PlayRandomIdleAnimation);
+        return SpineController.PlayAnimation(WumbleSpineAnimationName.IdleStandingMix01, loop: false, () =>
+        {
+            PlayRandomIdleAnimation();
+            onAnimationFinished?.Invoke();
+        });
     }
 
     private void Hold(bool isHolding)

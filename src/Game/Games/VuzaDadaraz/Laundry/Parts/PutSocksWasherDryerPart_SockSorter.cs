@@ -10,10 +10,10 @@ public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_Vuz
         var washer = SorterReferences.Washer;
         washer.DoorOpen();
         washer.Text.PlayScaleIn();
-        SockPile.OnDragStart += StandOnFloor;
+        SockPile.Left += StandOnFloor;
         SockPile.CameBack += StandOnSocks;
         yield return Wait.For(Carry(washer, SoundType_VuzaDadaraz.WashingPickUpDirtyClothes, SoundType_VuzaDadaraz.WashingPlaceDirtyClothesIntoWashingMachine));
-        SockPile.OnDragStart -= StandOnFloor;
+        SockPile.Left -= StandOnFloor;
         SockPile.CameBack -= StandOnSocks;
         Wumble.CheerInBasket();
         yield return Wait.Seconds(0.5f);
@@ -23,7 +23,7 @@ public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_Vuz
         yield return Wait.For(Wumble.HopOntoStool(washer.Node.Position + wumbleMoveToLocation + (SorterReferences.IsWasherFar ? beforeDryer : default)));
         SorterReferences.Basket.Node.MoveTo(WumbleReferences.WumbleInitialLocation, 0.7f, Ease.InSine).Play();
 
-        void StandOnFloor(Node _) => Wumble.StandOnFloor(true);
+        void StandOnFloor() => Wumble.StandOnFloor(true);
 
         void StandOnSocks() => Wumble.StandOnFloor(false);
     }
