@@ -73,7 +73,7 @@ public sealed partial class FolderClaim : IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // Where nothing can be written, two games can't spoil anything either.
-            return !IsSharingViolation(exception);
+            return !SafeFile.IsHeld(exception);
         }
     }
 
@@ -105,9 +105,6 @@ public sealed partial class FolderClaim : IDisposable
         }
         return Path.Combine(RealPath(above), Path.GetFileName(path));
     }
-
-    // As Linux, macOS and Windows count.
-    private static bool IsSharingViolation(Exception exception) => exception.HResult is 11 or 35 or unchecked((int)0x80070020);
 
     private static bool HandOver(string name, string link)
     {

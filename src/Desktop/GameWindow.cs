@@ -39,6 +39,7 @@ public sealed class GameWindow : IDisposable
     private readonly WindowInput input;
     private readonly Painter painter;
     private readonly Loudspeaker loudspeaker;
+    private readonly FullScreen fullScreen = new();
     private DrawList shown = new();
     private DrawList next = new();
     private readonly DrawChanges changes;
@@ -53,8 +54,6 @@ public sealed class GameWindow : IDisposable
     private Node? tidied;
     private bool isTidy;
     private Viewport view;
-    private (int Width, int Height) display;
-    private long displaySeenAt;
     private long? resizedAt;
 
     public GameWindow(Session session)
@@ -114,10 +113,10 @@ public sealed class GameWindow : IDisposable
                 last = Stopwatch.GetTimestamp();
                 continue;
             }
-            FollowDisplay();
-            if (Raylib.IsKeyPressed(KeyboardKey.F11))
-                Raylib.ToggleBorderlessWindowed();
+            fullScreen.FollowDisplay();
             var isTouched = input.Read(view);
+            if (input.HasPressed(KeyboardKey.F11))
+                fullScreen.Toggle();
             var now = Stopwatch.GetTimestamp();
             owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
             last = now;
@@ -137,7 +136,7 @@ public sealed class GameWindow : IDisposable
             var steps = owed < beat ? 0 : (int)owed;
             owed -= steps;
             if (steps > 0)
-                session.Clock.BeginFrame();
+                session.Clock.BeginFrame(isAtRest ? steps : 1);
             for (var i = 0; i < steps; i++)
                 session.Step();
             for (; unsettledSteps > 0; unsettledSteps--, steps++)
@@ -293,35 +292,14 @@ public sealed class GameWindow : IDisposable
     private void FitScreen()
     {
         const int Panels = 80; // a title above the window and a row of programs below, on a display that isn't scaled
-        var monitor = Raylib.GetCurrentMonitor();
-        var (width, height) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        // Only a Mac counts windows and displays in larger dots than pixels.
-        var (ownWidth, ownHeight) = OperatingSystem.IsMacOS() ? (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) : (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        var panels = Panels * ownHeight / Raylib.GetScreenHeight();
-        if (width == 0 || (width >= ownWidth && height >= ownHeight + panels))
+        var display = Display.Current;
+        var (width, height) = Dots.OfWindow;
+        var panels = Panels * height / Raylib.GetScreenHeight();
+        if (display.Width == 0 || (display.Width >= width && display.Height >= height + panels))
             return;
-        Raylib.SetWindowSize(Math.Min(width, ownWidth) * 3 / 4, Math.Min(height, ownHeight) * 3 / 4); // when it is made smaller again
-        Raylib.SetWindowPosition(width / 8, height / 8);
+        Raylib.SetWindowSize(Math.Min(display.Width, width) * 3 / 4, Math.Min(display.Height, height) * 3 / 4); // when it is made smaller again
+        Raylib.SetWindowPosition((int)display.Corner.X + display.Width / 8, (int)display.Corner.Y + display.Height / 8);
         Raylib.MaximizeWindow(); // a desktop knows what its panels leave
-    }
-
-    /// <summary>A laptop that leaves its television has a smaller display, and a full screen would reach beyond it.</summary>
-    private void FollowDisplay()
-    {
-        if (Stopwatch.GetElapsedTime(displaySeenAt) < LongestUnshown) // asking takes a while
-            return;
-        displaySeenAt = Stopwatch.GetTimestamp();
-        var monitor = Raylib.GetCurrentMonitor();
-        (int Width, int Height) size = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        if (size == display || size.Width == 0)
-            return;
-        var hasChanged = display != default;
-        display = size;
-        if (!hasChanged || !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
-            return;
-        var corner = Raylib.GetMonitorPosition(monitor);
-        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-        Raylib.SetWindowSize(size.Width, size.Height);
     }
 
     private void FitView()
@@ -344,8 +322,7 @@ public sealed class GameWindow : IDisposable
         var (width, millimeters) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorPhysicalWidth(monitor));
         if (width == 0 || millimeters == 0)
             return; // it doesn't know
-        var windowPixels = (float)width * Raylib.GetRenderWidth() / Raylib.GetScreenWidth();
-        session.Screen.Dpi = windowPixels / session.Screen.PixelScale * MillimetersPerInch / millimeters;
+        session.Screen.Dpi = width * Dots.Size / session.Screen.PixelScale * MillimetersPerInch / millimeters;
     }
 
     public void Dispose()

@@ -50,6 +50,9 @@ internal sealed class WindowInput(Session session) : IDisposable
     /// <returns>True if there was anything.</returns>
     public bool Read(Viewport view) => ReadMouse(view) | ReadKeys();
 
+    /// <summary>In the last turn, however short.</summary>
+    public bool HasPressed(KeyboardKey key) => pressed.Contains(key);
+
     private bool ReadMouse(Viewport view)
     {
         var position = ToVirtual(Raylib.GetMousePosition(), view);
@@ -97,11 +100,11 @@ internal sealed class WindowInput(Session session) : IDisposable
 
     private static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
 
-    private bool IsHit(KeyboardKey key) => pressed.Contains(key) || Raylib.IsKeyPressedRepeat(key);
+    private bool IsHit(KeyboardKey key) => HasPressed(key) || Raylib.IsKeyPressedRepeat(key);
 
     private Vector2 ToVirtual(Vector2 mouse, Viewport view)
     {
-        var pixels = OperatingSystem.IsMacOS() ? mouse * Raylib.GetRenderWidth() / Raylib.GetScreenWidth() : mouse; // there it counts coarser than the display
+        var pixels = mouse * Dots.Size;
         var fromBottom = new Vector2(pixels.X, Raylib.GetRenderHeight() - pixels.Y);
         return (fromBottom - new Vector2(view.X, view.Y)) / session.Screen.PixelScale;
     }

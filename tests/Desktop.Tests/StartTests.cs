@@ -67,7 +67,7 @@ public sealed class StartTests : IDisposable
     public void BesideOtherThingsTheGameHasAFolderOfItsOwn()
     {
         string Data() => StartOptions.Read(["--data", folder]).Data;
-        File.WriteAllText(Path.Combine(folder, "photo.jpg"), "");
+        Directory.CreateDirectory(Path.Combine(folder, "running")); // photos of a race, and not the file with which a game claims the folder
         Assert.Equal(Path.Combine(folder, "Wumbles"), Data());
         File.WriteAllText(Path.Combine(folder, "saved_data.json"), "");
         Assert.Equal(folder, Data());

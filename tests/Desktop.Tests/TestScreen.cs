@@ -7,6 +7,11 @@ namespace Wumbles.Desktop.Tests;
 /// <summary>A virtual screen for windows, and the playground on it.</summary>
 public sealed partial class TestScreen : IDisposable
 {
+    private const string NoScreen = "This test needs a virtual screen, and Xvfb is not installed.";
+    private const nuint F11 = 0xFFC8;
+    private const nuint ResourceManager = 23; // the names that each screen knows
+    private const nuint Text = 31;
+
     private readonly Process? server;
     private readonly string? display;
 
@@ -37,7 +42,7 @@ public sealed partial class TestScreen : IDisposable
     /// <summary>Opens the playground, for somebody who touches it.</summary>
     public Process Start(params string[] args)
     {
-        Assert.SkipWhen(display == null, "This test needs a virtual screen, and Xvfb is not installed.");
+        Assert.SkipWhen(display == null, NoScreen);
         var info = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Wumbles.Playground.dll"), .. args])
         {
             RedirectStandardOutput = true,
@@ -50,15 +55,26 @@ public sealed partial class TestScreen : IDisposable
     /// <summary>Presses and lets go within the same instant, as a light tap on a touch pad does.</summary>
     /// <param name="x">From the screen's left edge.</param>
     /// <param name="y">From its upper edge.</param>
-    public void TapLightly(int x, int y)
+    public void TapLightly(int x, int y) => Send(connection =>
     {
-        var connection = TestFinger.XOpenDisplay(display);
-        Assert.True(connection != 0, "The virtual screen lets nobody in."); // the next call would end all tests
         _ = TestFinger.XTestFakeMotionEvent(connection, -1, x, y, 0);
         _ = TestFinger.XTestFakeButtonEvent(connection, 1, 1, 0);
         _ = TestFinger.XTestFakeButtonEvent(connection, 1, 0, 0);
-        _ = TestFinger.XCloseDisplay(connection);
-    }
+    });
+
+    public void PressF11() => Send(static connection =>
+    {
+        var key = TestFinger.XKeysymToKeycode(connection, F11);
+        _ = TestFinger.XTestFakeKeyEvent(connection, key, 1, 0);
+        _ = TestFinger.XTestFakeKeyEvent(connection, key, 0, 0);
+    });
+
+    /// <summary>Desktops write this onto the screen, and programs that are started later show themselves twice as large.</summary>
+    public void Enlarge() => Send(static connection =>
+    {
+        var text = "Xft.dpi:\t192\n"u8.ToArray();
+        _ = TestFinger.XChangeProperty(connection, TestFinger.XDefaultRootWindow(connection), ResourceManager, Text, 8, 0, text, text.Length);
+    });
 
     /// <summary>What a scene looks like in a window of 960 x 540: half the virtual screen.</summary>
     public SKBitmap Shoot(string scene, params string[] args) =>
@@ -66,6 +82,15 @@ public sealed partial class TestScreen : IDisposable
 
     /// <summary>A tour's sheet. Its first picture is in the upper left corner, a third of the virtual screen.</summary>
     public SKBitmap Tour(string scene) => Make($"{scene}-wide.png", folder => ["--scene", scene, "--tour", folder]);
+
+    private void Send(Action<nint> events)
+    {
+        Assert.SkipWhen(display == null, NoScreen);
+        var connection = TestFinger.XOpenDisplay(display);
+        Assert.True(connection != 0, "The virtual screen lets nobody in."); // the next call would end all tests
+        events(connection);
+        _ = TestFinger.XCloseDisplay(connection);
+    }
 
     private SKBitmap Make(string picture, Func<string, string[]> args)
     {
@@ -95,6 +120,18 @@ public sealed partial class TestScreen : IDisposable
 
         [LibraryImport("libX11.so.6")]
         public static partial int XCloseDisplay(nint display);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial nint XDefaultRootWindow(nint display);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial byte XKeysymToKeycode(nint display, nuint key);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial int XChangeProperty(nint display, nint window, nuint name, nuint type, int bits, int mode, byte[] data, int length);
+
+        [LibraryImport("libXtst.so.6")]
+        public static partial int XTestFakeKeyEvent(nint display, uint key, int isPressed, nuint delay);
 
         [LibraryImport("libXtst.so.6")]
         public static partial int XTestFakeMotionEvent(nint display, int screen, int x, int y, nuint delay);

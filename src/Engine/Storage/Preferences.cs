@@ -88,7 +88,7 @@ public sealed class Preferences : IDisposable
         {
             if (!File.Exists(path))
                 return [];
-            var read = JsonSerializer.Deserialize(File.ReadAllText(path), PreferencesJson.Default.DictionaryStringString);
+            var read = JsonSerializer.Deserialize(SafeFile.Read(path), PreferencesJson.Default.DictionaryStringString);
             return read != null && !read.ContainsValue(null!) ? read : throw new JsonException("Some of its values are missing.");
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 
 namespace Wumbles.Engine;
@@ -12,8 +13,31 @@ public static class SafeFile
 
     private const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
-    private static readonly string[] marks = ["running", "saved_data.json", "engine"];
+    /// <summary>Files that only the game leaves in a folder.</summary>
+    private static readonly string[] marks = ["running", "saved_data.json", "engine/preferences.json"];
+
     private static readonly UTF8Encoding plain = new(encoderShouldEmitUTF8Identifier: false);
+
+    private static readonly TimeSpan longestHold = TimeSpan.FromSeconds(1);
+
+    /// <summary>A virus scanner may hold a file for a moment: that one is worth waiting for.</summary>
+    public static string Read(string path)
+    {
+        for (var start = Stopwatch.GetTimestamp(); ; Thread.Sleep(50))
+        {
+            try
+            {
+                return File.ReadAllText(path);
+            }
+            catch (IOException exception) when (IsHeld(exception) && Stopwatch.GetElapsedTime(start) < longestHold)
+            {
+                // Perhaps next time.
+            }
+        }
+    }
+
+    /// <summary>True if another program keeps the file to itself.</summary>
+    public static bool IsHeld(Exception exception) => exception.HResult is 11 or 35 or unchecked((int)0x80070020); // as Linux, macOS and Windows count
 
     /// <summary>Writes through a neighbouring file that then takes the place of the old one.</summary>
     public static void Replace(string path, string text)
@@ -87,7 +111,7 @@ public static class SafeFile
     /// <summary>Where somebody keeps other things, the game gets a folder of its own: starting over empties it.</summary>
     public static string OwnFolder(string named)
     {
-        var isOurs = Array.Exists(marks, mark => Path.Exists(Path.Combine(named, mark)));
+        var isOurs = Array.Exists(marks, mark => File.Exists(Path.Combine(named, mark)));
         return isOurs || !Directory.Exists(named) || !Directory.EnumerateFileSystemEntries(named, "*", new EnumerationOptions { AttributesToSkip = default }).Any()
             ? named
             : Path.Combine(named, "Wumbles");

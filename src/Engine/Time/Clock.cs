@@ -49,13 +49,14 @@ public sealed class Clock
     public Func<DateTimeOffset> Calendar { get; set; } = static () => DateTimeOffset.UtcNow;
 
     /// <summary>The window tells that the steps to come belong to a new picture.</summary>
-    public void BeginFrame()
+    /// <param name="pictures">What it could have shown meanwhile: where nothing moves it looks less often, and is none the slower.</param>
+    public void BeginFrame(int pictures = 1)
     {
         var now = Real;
-        FrameSeconds = (float)(now - frameStart);
+        FrameSeconds = (float)(now - frameStart) / pictures;
         frameStart = now;
         hasWindow = true;
-        Frames++;
+        Frames += pictures;
     }
 
     internal void BeginScene() => sceneStart = Now;

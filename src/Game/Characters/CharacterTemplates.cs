@@ -96,7 +96,7 @@ public static class CharacterTemplates
     public static UniverseWorldSpineController AddUniverse(this Node parent, string name, string skin, Vector3 at = default, float height = UsualHeight, int order = 0)
     {
         var skeleton = parent.Add(name, at).Stand(Figures.Get("universe"), "Idle01", height, order, skin);
-        var universe = skeleton.Node.Add(new UniverseWorldSpineController { AnimationsDataset = Session.Current.Get<UniverseAnimationsDataset>(), SkeletonAnimation = skeleton });
+        var universe = skeleton.Node.Add(new UniverseWorldSpineController { AnimationsDataset = Session.Current.Get<UniverseAnimationsDataset>(), SkeletonAnimation = skeleton, CandleParticles = Effects.Sparkle with { Scale = 1.6f } });
         universe.Initialize();
         return universe;
     }

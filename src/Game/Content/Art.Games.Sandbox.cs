@@ -96,7 +96,7 @@ public static partial class Art
             public static readonly DrawingName Seesaw = new("games/Sandbox/seesaw");
             public static readonly DrawingName SeesawPlank = new("games/Sandbox/seesaw-plank");
             public static readonly DrawingName Shelf = new("games/Sandbox/shelf");
-            public static readonly DrawingName ShelfMist = new("games/Sandbox/shelf-mist");
+            public static readonly DrawingName ShelfBoard = new("games/Sandbox/shelf-board");
             public static readonly DrawingName Sky = new("games/Sandbox/sky");
             public static readonly DrawingName Splash = new("games/Sandbox/splash");
             public static readonly DrawingName Station = new("games/Sandbox/station");

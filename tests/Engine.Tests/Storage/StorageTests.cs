@@ -33,6 +33,22 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public async Task AFileThatAScannerHoldsForAMomentIsNotDamaged()
+    {
+        using (Start())
+            Preferences.Current.Set("name", "Zoë");
+        var scanner = new FileStream(Path.Combine(folder, "engine", "preferences.json"), FileMode.Open, FileAccess.Read, FileShare.None);
+        var game = Task.Run(() =>
+        {
+            using (Start())
+                return Preferences.Current.Get("name");
+        }, TestContext.Current.CancellationToken);
+        await Task.Delay(200, TestContext.Current.CancellationToken);
+        scanner.Dispose();
+        Assert.Equal("Zoë", await game);
+    }
+
+    [Fact]
     public void WorkIsDoneInOrderWhateverFails()
     {
         var queue = new SerialQueue();

@@ -14,22 +14,24 @@ public sealed class FrameRateTests : GameTest
         public void Track(int _second, int _totalFps, int _minuteFps) => Heard.Add((_second, _totalFps, _minuteFps));
     }
 
-    [Fact]
-    public void EachMinuteIsReportedToTheFirstListener()
+    /// <summary>A window that takes several steps at once is slow, unless it only looks less often as nothing moves.</summary>
+    [Theory]
+    [InlineData(2, 1, 30)]
+    [InlineData(4, 4, 60)]
+    public void EachMinuteIsReportedToTheFirstListener(int steps, int pictures, int rate)
     {
         var listener = new Listener();
         FPSTrackerController.SetFpsTracker(listener);
         FPSTrackerController.SetFpsTracker(new Listener());
         Session.Kept.Add("Services").Add(new Nobiworks());
-        // After a second each picture takes two steps: 30.5 in all, and halves go to the even neighbour.
-        for (var i = 0; i < 125 * 30; i++)
+        // The first second has no window yet and counts 60: 30.5 in all, and halves go to the even neighbour.
+        for (var step = 0; step < 125 * 60; step++)
         {
-            if (i >= 30)
-                Session.Clock.BeginFrame();
-            Session.Step();
+            if (step >= 60 && step % steps == 0)
+                Session.Clock.BeginFrame(pictures);
             Session.Step();
         }
-        Assert.Equal([(60, 30, 30), (120, 30, 30)], listener.Heard);
+        Assert.Equal([(60, rate, rate), (120, rate, rate)], listener.Heard);
     }
 
     [Fact]

@@ -167,7 +167,8 @@ public sealed class SnapshotTests : GameTest
         File.WriteAllText(photo, "mine");
         var planted = $"{Path.GetFileName(outside)}/planted";
         Write("no_backup/restore/" + planted, "theirs");
-        Write("no_backup/restore/files.txt", "../" + planted);
+        Write("no_backup/restore/files/album/planted", "theirs");
+        Write("no_backup/restore/files.txt", $"../{planted}\nalbum/planted");
         Directory.CreateSymbolicLink(Path.Combine(Folder, "album"), outside);
         File.CreateSymbolicLink(Path.Combine(Folder, SavedDataFiles.TempName), photo);
         Begin();

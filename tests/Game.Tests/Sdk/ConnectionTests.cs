@@ -8,7 +8,7 @@ namespace Wumbles.Game.Tests.Sdk;
 public sealed partial class ConnectionTests : GameTest
 {
     /// <summary>The only files that may open a connection, a browser or another program.</summary>
-    private static readonly string[] doors = ["Web.cs", "NobiURLHandler.cs", "Request.cs", "LinuxLinkEntry.cs", "GraphicsCheck.cs"]; // the last three stay on this computer
+    private static readonly string[] doors = ["Web.cs", "NobiURLHandler.cs", "Request.cs", "LinuxLinkEntry.cs"]; // the last two stay on this computer
 
     [Fact]
     public void FourMinutesOfPlayTellNobody()

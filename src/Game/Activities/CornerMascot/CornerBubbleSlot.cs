@@ -69,7 +69,7 @@ public sealed class CornerBubbleSlot : AnimatableButton
         var text = slot.AddUiFill("Text", margin: 14).Add(new Label { Size = BiggestText, MinSize = 20, Color = Palette.Ink });
         var tick = slot.AddUiFill("Tick").Add(new UiImage { Sprite = Art.Ui.ThoughtDone, KeepsProportions = true, CatchesTouches = false });
         tick.Node.Active = false;
-        var ordinal = tick.Node.AddUi("Ordinal", new(56, 56), at: new(42, -42)).Add(new Label { Text = "", Size = 60, Weight = 180, Color = Palette.Ink, OutlineColor = Color.White, OutlineWidth = 110 }); // half of it lies beside the green
+        var ordinal = tick.Node.AddUi("Ordinal", new(56, 56), anchor: new(0.76f, 0.22f)).Add(new Label { Text = "", Size = 60, Weight = 180, Color = Palette.Ink, OutlineColor = Color.White, OutlineWidth = 110 }); // half of it lies beside the green
         return slot.Add(new CornerBubbleSlot { OrdinalText = ordinal, SlotImage = picture, CheckmarkImage = tick, SlotText = text });
     }
 

@@ -26,6 +26,6 @@ public class UniverseWorldSpineController : WorldSpineAnimationsPlayer<Mix, Name
     public void TryPlayCandleParticles()
     {
         if (IsSpecialSkin)
-            ParticlesPlayer.PlayParticlesSimple(CandleParticles, Vector3.Zero, Node);
+            ParticlesPlayer.PlayParticlesSimple(CandleParticles, SkeletonAnimation.PlaceOf(Skeleton.FindBone("flame")!), Node);
     }
 }

@@ -6,7 +6,7 @@ namespace Wumbles.Characters;
 /// </summary>
 public sealed class HoldingArm : Renderer, IUsesPictures
 {
-    private const int Pieces = 28;
+    private const int Pieces = 40; // so a long arm is still round where it bends over a paw
     private const float StripLength = 964;
     private const float RestLength = 150;
     private const float Wrist = 46; // from the end of a sleeve to the paw's middle
@@ -230,8 +230,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         var length = MathF.Max(way.Length(), 1);
         if (BendsUp)
         {
+            var up = MathF.Max(-way.Y, 0); // who reaches high comes from the side as well: straight from above, a near paw would break the arm
             bow.Move(0, new(from, default, new(Outward * 0.42f * length, 0)));
-            bow.Move(1, new(to, new(0, -0.2f * length - 0.3f * MathF.Abs(way.X))));
+            bow.Move(1, new(to, new(-Outward * up, 0.3f * up - 0.2f * length - 0.3f * MathF.Abs(way.X))));
             return bow;
         }
         var elbow = MathF.Sqrt(MathF.Max(Shortest * Shortest - length * length, 0)) / 2;

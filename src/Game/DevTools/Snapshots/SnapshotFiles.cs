@@ -139,9 +139,18 @@ public static class SnapshotFiles
     private static bool IsState(string name) =>
         !name.Equals("running", StringComparison.OrdinalIgnoreCase) && !Array.Exists(files_exclude_paths, part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
 
-    // A backslash is part of a name where the archive was unpacked, and a step up where the name is used.
-    private static bool IsInDataFolder(string name) =>
-        Path.GetFullPath(Path.Combine(DataFolder, name)).StartsWith(Path.TrimEndingDirectorySeparator(Path.GetFullPath(DataFolder)) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
+    // A backslash is part of a name where the archive was unpacked, and a step up where the name is used. A linked folder leads away, too.
+    private static bool IsInDataFolder(string name)
+    {
+        var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(DataFolder));
+        var place = Path.GetFullPath(Path.Combine(root, name));
+        if (!place.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            return false;
+        var folder = new DirectoryInfo(place).Parent!;
+        while (folder.FullName.Length > root.Length && folder.LinkTarget == null)
+            folder = folder.Parent!;
+        return folder.FullName == root;
+    }
 
     // What lies behind a link is somewhere else, and none of the game's.
     private static List<string> FilesIn(string folder) =>

@@ -56,7 +56,11 @@ public static class CountingGalaxyScene
         var kinds = order.Distinct().ToList();
         foreach (var (kind, place) in kinds.Zip(frame.EndScreen.MakeRoom(kinds.Count, width: 250, scale: 1)))
             place.AddUniverse("Whole again", ActivityDataCountingGalaxy.GetSkinNameForObject(kind), height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
-        controller.ActivityParts = [.. order.Select((kind, i) => controller.SpawnCountingPart(kind, i, level, data.ShadowColor)).OfType<CountingPart>()];
+        foreach (var kind in order)
+        {
+            if (controller.SpawnCountingPart(kind, controller.ActivityParts.Count, level, data.ShadowColor) is { } part)
+                controller.ActivityParts.Add(part);
+        }
         controller.TransitionController.Initialize(controller.ActivityParts[0]);
     }
 }

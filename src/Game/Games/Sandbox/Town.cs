@@ -8,8 +8,8 @@ public sealed class Town
 
     private const float Nearness = 0.86f; // two streets fit into the view
     private const float Width = 4800, Height = 1600;
-    private const float BelowShelf = 126;
-    private const float ShelfHeight = 2.2f; // with all that stands there
+    private const float BelowShelf = 160;
+    private const float ShelfHeight = 2.5f; // with all that stands there
     private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
 
     private readonly CameraBounds2D bounds;

@@ -46,7 +46,7 @@ public sealed class SavedDataFiles
             return null;
         try
         {
-            return SavedDataText.Read(File.ReadAllText(path));
+            return SavedDataText.Read(SafeFile.Read(path));
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {

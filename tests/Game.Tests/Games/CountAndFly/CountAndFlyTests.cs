@@ -190,6 +190,18 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.All(wumbles, wumble => Assert.All(wumbles, other => Assert.True(wumble == other || MathF.Abs(wumble.Node.X - other.Node.X) > 0.2f)));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void WhereSeatsAreMissingNobodyStandsOnAnother(int count)
+    {
+        Open(1, seed: 1);
+        var wumbles = Session.Scene.AllBelow<Passenger>(inactiveToo: true).Take(3).ToArray();
+        JumpUntilAnimationHelper.PutToSlotsInstant(wumbles, Session.Scene, new(count, wumbleScale: 0.2f, spacing: 160), new());
+        Assert.Equal(0, wumbles[0].Node.X);
+        Assert.All(wumbles, wumble => Assert.All(wumbles, other => Assert.True(wumble == other || MathF.Abs(wumble.Node.X - other.Node.X) > 0.2f)));
+    }
+
     private ChoiceBoard AwaitBoard(CountAndFlyRowInstance row)
     {
         Assert.True(Session.StepUntil(() => row.Result.Board.CanClickEquations, 20));

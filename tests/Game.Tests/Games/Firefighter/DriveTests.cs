@@ -37,14 +37,21 @@ public sealed class DriveTests : GameTest
         Assert.True(passed > 0);
     }
 
-    [Fact]
-    public void NoFireStandsInAnother()
+    /// <summary>Nor in a drop: who steers for that would hit it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void NoFireStandsInAnother(int drive)
     {
+        for (var i = 0; i < drive; i++)
+            Session.Random.Next(); // other things come
         while (game.IsStarted)
         {
             Session.Step();
             var places = Fires.Select(static fire => fire.Node.WorldPosition.X).Order().ToArray();
             Assert.DoesNotContain(places.Zip(places.Skip(1)), static pair => pair.Second - pair.First < 3);
+            foreach (var drop in Session.Scene.AllBelow<CollectableObject>().Select(static drop => drop.Node.WorldPosition))
+                Assert.DoesNotContain(Fires, fire => !fire.Fire.IsCompleted && MathF.Abs(fire.Node.WorldPosition.Y - drop.Y) < 0.1f && MathF.Abs(fire.Node.WorldPosition.X - drop.X) < 1.5f);
         }
     }
 

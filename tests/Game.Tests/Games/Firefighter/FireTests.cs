@@ -40,4 +40,20 @@ public sealed class FireTests : GameTest
         fire.Splash();
         Assert.True(fire.IsCompleted);
     }
+
+    /// <summary>Who wants to put out a flame without water is shown the hose; in the next picture there is none.</summary>
+    [Fact]
+    public void AHandEndsWithTheStageThatAskedForIt()
+    {
+        OpenStage(ActivityName.Professions_Firefighter, "House", FirefighterScene.Build);
+        Session.StepFor(3);
+        var flame = RobotTouch.OnScreen(Session.Scene.AllBelow<FireToolTarget>().First().Heart);
+        Session.Input.Press(flame);
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 2));
+        Session.Input.Release(flame);
+        Tap(RobotTouch.OnScreen(Session.Scene.GetBelow<MilestoneSkipButton>()!.Node));
+        Assert.True(Session.StepUntil(() => Milestone.CurrentlyActiveMilestone!.MilestoneName != "House", 5));
+        Session.StepFor(1);
+        Assert.False(HintHandManager.IsHinting);
+    }
 }

@@ -33,4 +33,18 @@ public sealed class MirrorTests : GameTest
         Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<StyleAction>()!.IsWorking, 20));
         Assert.Empty(Errors);
     }
+
+    [Fact]
+    public void WhoSkipsTheMirrorMeetsTheNextGuest()
+    {
+        var card = OpenCard(Session, ActivityName.Professions_Hairdresser, 1);
+        Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene.IsAwake, 20));
+        PlayUntil("the mirror", static () => Milestone.CurrentlyActiveMilestone?.MilestoneName == "Mirror");
+        var scene = Session.Scene;
+        var next = scene.AllBelow<WumbleNPCAnimator>(inactiveToo: true).Last().SpineController.SkinsSetter!.CurrentSkin;
+        Session.StepFor(3);
+        Tap(RobotTouch.OnScreen(scene.GetBelow<MilestoneSkipButton>()!.Node));
+        Assert.True(Session.StepUntil(() => Session.Scene != scene && Session.SceneName == card && Session.Scene.IsAwake, 20));
+        Assert.Equal(next, Session.Scene.AllBelow<WumbleNPCAnimator>().First().SpineController.SkinsSetter!.CurrentSkin);
+    }
 }

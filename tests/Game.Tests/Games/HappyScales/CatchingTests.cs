@@ -19,9 +19,9 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         Session.StepFor(1);
     }
 
-    private void Begin(int level)
+    private void Begin(int level, int? seed = null)
     {
-        Open(level);
+        Open(level, seed);
         Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<ItemWeighingPart>().Any(static part => part.InProgress) && Things.All(static thing => thing is { IsAtRest: true, IsInteractive: true }), 10));
     }
 
@@ -131,6 +131,29 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         var standing = Things.OrderBy(static thing => thing.Node.WorldPosition.X).ToArray();
         Assert.All(standing.Zip(standing.Skip(1)), static pair =>
             Assert.True(pair.Second.Node.WorldPosition.X - pair.First.Node.WorldPosition.X > (pair.First.Width + pair.Second.Width) / 2, $"{pair.First.Node.Name} hides {pair.Second.Node.Name}."));
+    }
+
+    /// <summary>Of four things in one bowl two stand behind, and one sees enough of them to read and to take them.</summary>
+    [Theory]
+    [InlineData(1)] // fruit
+    [InlineData(5)] // weights with numbers
+    public void InAHeapEachThingIsTakenWhereItIsSeen(int seed)
+    {
+        Begin(8, seed);
+        PlayFirstScale();
+        Assert.Equal(4, Things.Count);
+        var bowl = Part.ScaleController.ScalePlates[0];
+        foreach (var thing in Things)
+        {
+            Drop(thing, bowl.Floor + new Vector2(0, 1));
+            Session.StepFor(1); // the beam comes to rest
+        }
+        Assert.Equal(4, bowl.ItemsPlacedCount);
+        Assert.All(Things, thing =>
+        {
+            foreach (var height in (float[])[0.3f, 0.45f, 0.6f])
+                Assert.Equal(thing.Node, Session.Pick(OnScreen(thing.Node.WorldPosition.XY() + new Vector2(0, height * thing.Height))));
+        });
     }
 
     /// <summary>Some kinds allow but one or two such tasks.</summary>

@@ -4,6 +4,8 @@ namespace Wumbles.Game.Tests.Games.Police;
 
 public sealed class HidingPlaceTests : GameTest
 {
+    private static readonly Vector2[] shares = [.. from x in Enumerable.Range(0, 10) from y in Enumerable.Range(0, 10) select new Vector2(0.05f + 0.1f * x, 0.05f + 0.1f * y)];
+
     /// <summary>Whoever has seen an ear look out is right, however often the thing before it has hopped aside.</summary>
     [Theory]
     [InlineData("games/shared/toy-bunny", -3)]
@@ -18,9 +20,14 @@ public sealed class HidingPlaceTests : GameTest
         {
             Session.StepFor(0.1f);
             var seen = lost.Get<Collider>()!.WorldBounds.Center;
-            Assert.Equal(lost, Session.Pick(Session.MainCamera!.WorldToScreen(seen.WithZ(0))));
-            Assert.True(cover.Get<Collider>()!.DistanceTo(seen) > 0.2f);
-            hiding.GiveWay();
+            Assert.True(cover.Get<Collider>()!.DistanceTo(seen) > 0.2f, "A hand points at the cover.");
+            var toyArea = lost.Get<SpriteRenderer>()!.WorldBounds;
+            foreach (var share in shares)
+            {
+                var place = toyArea.Min + share * toyArea.Size;
+                Assert.Equal(cover.Get<SpriteRenderer>()!.WorldBounds.Contains(place) ? cover : lost, Session.Pick(Session.MainCamera!.WorldToScreen(place.WithZ(0))));
+            }
+            cover.X = hiding.GiveWay();
         }
     }
 

@@ -139,7 +139,7 @@ public sealed class TownTests : GameTest
     }
 
     [Theory]
-    [InlineData(820, 800)] // at a house
+    [InlineData(820, 870)] // at a house
     [InlineData(1250, 540)] // at the road
     public void WhoPullsAtTheGroundPushesTheTown(float x, float y)
     {

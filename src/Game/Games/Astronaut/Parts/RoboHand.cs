@@ -12,7 +12,7 @@ public sealed class RoboHand : Component
 
     private static readonly Vector3 elbowFromPalm = new(2.1f, 2, 0);
     private static readonly Vector3 beyondScreen = new(0, 12, 0);
-    private static readonly Vector3 shoulder = new(16, 6.5f, 0);
+    private static readonly Vector3 shoulder = new(16, 1.5f, 0); // the arm passes below the skip button
 
     private readonly AudioPlayerFunctionality grabSound = "Astronaut/Helmet";
     private bool hasLeft;

@@ -46,7 +46,7 @@ internal static class Icing
 
         bakery.Script.AddMilestone("Icing")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
-            .Do("TakeOut", lift, reminder: "TakeOutReminder-2")
+            .Do("LiftTin", lift)
             .Then(LiftTin)
             .Wait(0.8f)
             .Do("Icing", new UseDrawingToolAction { DrawingTool = rub })

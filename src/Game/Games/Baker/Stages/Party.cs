@@ -8,9 +8,9 @@ internal static class Party
     private static readonly WumbleSkins[] friends = [WumbleSkins.SakuraFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff, WumbleSkins.StarlightFluff, WumbleSkins.SunnyBear, WumbleSkins.BowFluff, WumbleSkins.FlowerFluff];
 
     /// <summary>Where they sit, where they come together around the empty plate, and their order.</summary>
-    private static readonly (float X, float AtPlate, int Order)[] seats = [(1425, 1150, -2), (500, 770, -3), (1735, 1520, -1)];
+    private static readonly (float X, float AtPlate, int Order)[] seats = [(1400, 1150, -2), (525, 770, -3), (1680, 1520, -1)];
 
-    private static readonly Vector3 bakersSeat = Props.At(196, 812);
+    private static readonly Vector3 bakersSeat = Props.At(240, 812);
     private static readonly Vector3 bakerAtPlate = Props.At(400, 812);
 
     public static void Add(Bakery bakery)

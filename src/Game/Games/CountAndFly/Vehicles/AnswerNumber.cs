@@ -19,6 +19,8 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
     private Tween lightTween;
     private (CountAndFlyObjectFactory Factory, EquationObjectType Type) owner;
 
+    public required BoxCollider Area { get; init; }
+
     public required CountAndFlyEquationObject Circle { get; init; }
 
     /// <summary>Around it while it is its turn to pulse.</summary>
@@ -29,12 +31,13 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
     public static AnswerNumber Add(Node parent)
     {
         var node = parent.Add("Choice");
-        node.Add(new CircleCollider { Radius = 0.9f });
+        var area = node.Add(new BoxCollider());
         var light = node.Add("Light").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(2.15f), Alpha = 0, Order = ChoiceBoard.Order + 1 });
         var circle = CountAndFlyEquationObject.Add(node, "Number", default, ChoiceBoard.Order + 2);
         node.Add(new HeldLook { Scale = HeldScale });
         return node.Add(new AnswerNumber
         {
+            Area = area,
             Circle = circle,
             Light = light,
             ReturnOnRelease = true,
@@ -52,9 +55,11 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
     }
 
     /// <summary>Lies there, ready to be taken.</summary>
-    public void LieIn(Node hole)
+    /// <param name="room">Of the board, which is meant for it, too. The helping hand points there and leaves the number free.</param>
+    public void LieIn(Node hole, Vector2 room)
     {
         this.hole = hole;
+        Area.Size = room;
         Node.Position = hole.Position;
         IsInteractive = true;
     }

@@ -10,6 +10,8 @@ public sealed class ChoiceBoard : Component
     private const int Most = 3;
     private const int DrawnToBeNear = 5; // of these, the nearest stay
     private const float Between = 1.66f;
+    private const float WidthForOne = 3;
+    private const float Height = 2.6f; // with a finger's width above and below
     private const float NumbersBelow = 1.38f;
     private const float AnimationDurationEquationsBackground = 0.8f;
     private const float FoldSeconds = 0.25f;
@@ -167,7 +169,7 @@ public sealed class ChoiceBoard : Component
             Holes[i].Active = false;
             Holes[i].Position = new((i - (equations.Count - 1) / 2f) * Between, -NumbersBelow, 0);
             if (i < equations.Count)
-                equations[i].LieIn(Holes[i]);
+                equations[i].LieIn(Holes[i], new(equations.Count == 1 ? WidthForOne : Between, Height));
         }
     }
 

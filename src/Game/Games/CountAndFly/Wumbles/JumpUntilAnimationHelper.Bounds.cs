@@ -3,10 +3,14 @@ namespace Activities.CountAndFly;
 /// <summary>For those who find no seat: a spot among the others, as far from each as there is room.</summary>
 public static partial class JumpUntilAnimationHelper
 {
-    /// <param name="taken">They stand within the bounds of these.</param>
+    /// <param name="taken">They stand within the bounds of these, or beside them where that is too narrow.</param>
     public static Vector3 PickTargetXSoft(IReadOnlyList<CountAndFlyWumbleSlot> taken, JumpAnimationSettings settings, Random random)
     {
+        if (taken.Count == 0)
+            return default;
         var (left, right) = (taken.Min(static slot => slot.WumbleSlot.X), taken.Max(static slot => slot.WumbleSlot.X));
+        var (middle, reach) = ((left + right) / 2, MathF.Max((right - left) / 2, settings.TargetXSpacing));
+        (left, right) = (middle - reach, middle + reach);
         var (low, high) = (taken.Min(static slot => slot.WumbleSlot.Y), taken.Max(static slot => slot.WumbleSlot.Y));
         var room = MathF.Max((right - left) / settings.TargetXSpacing, 1);
         var spacing = settings.TargetXSpacing * Maths.Lerp(1, settings.CrowdMinFactor, Math.Clamp(taken.Count / room, 0, 1));

@@ -110,7 +110,7 @@ public sealed class CountingBitesPlate : Component
         }).MaxBy(Narrowest)!;
         for (var i = 0; i < pieces.Count; i++)
             pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
-        FoodOutline.TurnApart(pieces);
+        FoodTurner.TurnApart(pieces);
         foreach (var piece in pieces)
         {
             piece.CacheInitPosition();

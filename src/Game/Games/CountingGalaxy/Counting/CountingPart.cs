@@ -19,7 +19,8 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     private const float LittleFlame = 1.6f; // above the middle of a little cake
     private const float HintAfterTrail = 4;
     private const float LongestFirstLook = 7;
-    private const int HandsForReminder = 4, HandsForNextReminder = 12;
+    private const int HandsForReminder = 4;
+    private const int HandsForNextReminder = 12;
 
     private static readonly int[] scale = [0, 0, 2, 4, 5, 7, 9, 11, 12, 14, 16]; // half-tones of a major scale, from number 1 on
 

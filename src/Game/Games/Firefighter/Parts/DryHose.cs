@@ -12,6 +12,7 @@ public sealed class DryHose : Component
     private readonly List<InteractionDetector> touches = [];
     private Tween flare;
     private Tween hop;
+    private IHintHandController? hand;
     private float untilPuff;
 
     public required WaterJet Jet { get; init; }
@@ -47,6 +48,9 @@ public sealed class DryHose : Component
         }
     }
 
+    // Also when the stage is skipped: nobody else would take the hand away in the next one.
+    protected override void OnDisabled() => hand?.StopAndHide();
+
     private void Puff(Node thing)
     {
         untilPuff = PuffEvery;
@@ -61,7 +65,7 @@ public sealed class DryHose : Component
         if (HintHandManager.IsHinting)
             return;
         HintHandManager.HideAllHints(); // the last one may still be on its way out
-        HintHandManager.HintAlong([ChildsTurnAction.Middle(Coupling.Node), ChildsTurnAction.Middle(Outlet)], Coupling.Node);
+        hand = HintHandManager.HintAlong([ChildsTurnAction.Middle(Coupling.Node), ChildsTurnAction.Middle(Outlet)], Coupling.Node);
     }
 
     public static ParticleTemplate Air => new(Effects.Dust.Effect with

@@ -17,8 +17,14 @@ public sealed class Neighbour : Component
     private const float Near = 4;
     private const float PennantUp = 118;
     private const float MostWaved = 15;
+    private const float Passing = 1.1f; // from the middle of the one in front
+    private const float HelmetTop = 1.9f; // from its feet
+    private const float LeastHeight = 0.45f;
+    private const float DuckSpeed = 30;
 
     private ObstacleOnFire? fire;
+    private Vector3 size;
+    private float height = 1; // while it ducks, less
     private Tween moving;
     private Tween pouring;
     private float groundY;
@@ -32,12 +38,14 @@ public sealed class Neighbour : Component
 
     public required Node Water { get; init; }
 
-    public required Node Car { get; init; }
+    public required float Tall { get; init; }
+
+    public required Engine Engine { get; init; }
 
     public event Action? Waved;
 
     /// <param name="hasPennant">To wave in the other paw.</param>
-    public static Neighbour Add(Node road, Vector3 at, float height, Node car, int order, int waterOrder, bool hasPennant)
+    public static Neighbour Add(Node road, Vector3 at, float height, Engine engine, int order, int waterOrder, bool hasPennant)
     {
         var background = BackgroundWumble.Add(road, at, height, order);
         var node = background.Node;
@@ -54,7 +62,7 @@ public sealed class Neighbour : Component
         }
         var water = road.Put(BucketWater, 960, 540, 1.5f * size, waterOrder, new(100, 75));
         water.Active = false;
-        return node.Add(new Neighbour { Background = background, Arm = node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car });
+        return node.Add(new Neighbour { Background = background, Arm = node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Tall = height, Water = water, Engine = engine });
     }
 
     /// <summary>It has left the screen, and comes again where the next fire is.</summary>
@@ -68,11 +76,12 @@ public sealed class Neighbour : Component
         Background.Wumble.BeginFollowingWithBone(next.Node);
     }
 
-    protected override void OnCreated() => groundY = Node.WorldPosition.Y;
+    protected override void OnCreated() => (groundY, size) = (Node.WorldPosition.Y, Node.Scale);
 
     protected override void OnStep()
     {
-        if (!hasWaved && fire == null && MathF.Abs(Node.WorldPosition.X - Car.WorldPosition.X - Near) < Near)
+        Duck();
+        if (!hasWaved && fire == null && MathF.Abs(Node.WorldPosition.X - Engine.Node.WorldPosition.X - Near) < Near)
         {
             hasWaved = true;
             Waved?.Invoke();
@@ -84,8 +93,17 @@ public sealed class Neighbour : Component
             fire = null;
         else if (fire.Fire.IsCompleted)
             Cheer();
-        else if (fire.Node.WorldPosition.X < Car.WorldPosition.X + RearWheel)
+        else if (fire.Node.WorldPosition.X < Engine.Node.WorldPosition.X + RearWheel)
             Pour(fire);
+    }
+
+    // The water flies over it; and no head seems to grow out of the helmet that passes.
+    private void Duck()
+    {
+        var mate = Engine.Mate!.Node.WorldPosition;
+        var room = MathF.Abs(mate.X - Node.WorldPosition.X) < Passing ? Math.Clamp((mate.Y + HelmetTop - groundY) / Tall, LeastHeight, 1) : 1;
+        height += (room - height) * (1 - MathF.Exp(-DuckSpeed * Time.Delta));
+        Node.Scale = size * new Vector3(1, height, 1);
     }
 
     private void Cheer()

@@ -52,7 +52,7 @@ internal static class BurningHouse
         hose.Node.Add(new ObjectPositionFollower { ObjectToFollow = coupling.Add("End of the hose", new(-0.4f, 0, 0)) });
         var outlet = place.Add("Outlet", Props.At(200, 840));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
-        var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()), Tip = coupling });
+        var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()), Tip = coupling, ComesByTap = true });
         var dry = place.Add("Dry hose").Add(new DryHose { Jet = hands.Jet, Coupling = connect, Outlet = outlet });
         dry.Answer(hands.Node, new(1.2f, 0.1f), new(3.2f, 2));
         foreach (var flame in flames)

@@ -66,7 +66,14 @@ internal static class Drive
             tilting = engine.Node.PunchAngles(new(0, 0, nose), 0.45f, 2).Play();
         };
         LaneLight.Add(road, movement, OnRoad - 2);
-        var firesAlone = road.Add("Fires").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddFire], SpawnLines = lanes, SpawnInterval = (2.4f, 3.6f) });
+        List<IObjectsProvider> onRoad = []; // all keep apart: who steers for a drop must not hit a fire
+        ObjectsGeneratorBase[] generators =
+        [
+            road.Add("Fires").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddFire], SpawnLines = lanes, SpawnInterval = (2.4f, 3.6f), ObjectsToAvoidProviders = onRoad }),
+            road.Add("Second fires").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddFire], SpawnLines = lanes, SpawnInterval = (4, 6), InitialSpawnStartDelay = AloneSeconds, ObjectsToAvoidProviders = onRoad }),
+            road.Add("Drops").Add(new CollectablesGenerator { ObjectsPrefabs = [AddDrop], SpawnLines = lanes, SpawnInterval = (3, 5), ObjectsToAvoidProviders = onRoad }),
+        ];
+        onRoad.AddRange(generators.Cast<IObjectsProvider>());
         var game = road.Add("Game").Add(new RunnerMinigameManager
         {
             SpawnFinishAfterTime = Seconds,
@@ -74,12 +81,7 @@ internal static class Drive
             RequiredDistanceFromFinish = 6,
             PlayerController = engine.Node.Add(new RunnerPlayerController { MovementController = movement }),
             CameraController = road.Add("Follower").Add(new RunnerCameraController { TransformToFollow = engine.Node, Offset = 7.3f }), // it lags behind a little
-            ObjectsGenerators =
-            [
-                firesAlone,
-                road.Add("Second fires").Add(new ObstaclesGenerator { ObjectsPrefabs = [AddFire], SpawnLines = lanes, SpawnInterval = (4, 6), InitialSpawnStartDelay = AloneSeconds, ObjectsToAvoidProviders = [firesAlone] }),
-                road.Add("Drops").Add(new CollectablesGenerator { ObjectsPrefabs = [AddDrop], SpawnLines = lanes, SpawnInterval = (3, 5) }),
-            ],
+            ObjectsGenerators = generators,
         });
         game.OnMinigameCompleted += () => gate.Children[0].Part("badge").TurnTo(360, 0.8f, Ease.InOutSine).Play();
         var latestShare = 0f;
@@ -151,7 +153,7 @@ internal static class Drive
 
         Neighbour AddNeighbour(int i)
         {
-            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll, hasPennant: i % 2 == 1);
+            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine, Brigade.Behind, BeforeAll, hasPennant: i % 2 == 1);
             neighbour.Waved += () => brigade.Script.Remark("DriveWave");
             return neighbour;
         }

@@ -52,7 +52,9 @@ internal static class Mirror
             .Tell("Thanks")
             .Then(ShowWish)
             .Then(new AdmireAction { Salon = salon, Waiting = next, Wish = wish })
-            .IfSkipped(new LoadMainMenuAction());
+            .IfSkipped(next.QueueUp)
+            .IfSkipped(next.Call)
+            .IfSkipped(new EndVisitAction { Script = salon.Script, SomebodyWaits = static () => true });
 
         void Reveal()
         {

@@ -11,6 +11,7 @@ public sealed class ScalePlate : Component
 
     private const float ScaleDurationSeconds = 0.1f;
     private const float RowHeight = 1.15f; // the one behind: so each number is seen
+    private const float LooksOver = 0.9f; // of who stands right before it
     private const float ThingWidth = 1.2f;
     private const float SinksForEachWeight = 0.04f;
     private const float Depth = 0.7f;
@@ -115,7 +116,7 @@ public sealed class ScalePlate : Component
         scaleTween = Motion.Of(2 * ScaleDurationSeconds, Ease.Linear, t => Node.Position = home - new Vector3(0, sinks * 4 * t * (1 - t), 0), Node).Play();
     }
 
-    // Who came first stands in front. The others look out between them.
+    // Who came first stands in front. The others look out between them, or over them where there are as many.
     private void Arrange(WeighItem? landed)
     {
         WeighItem[] front = [.. onScaleItems.Take(PlacesInFront).OrderBy(static item => item.Node.X)];
@@ -126,8 +127,9 @@ public sealed class ScalePlate : Component
         for (var i = 0; i < behind.Length; i++)
         {
             var gap = i + (front.Length - 1 - behind.Length) / 2; // the ones in the middle first
-            var x = gap + 1 < front.Length ? (places[gap] + places[gap + 1]) / 2 : places[^1];
-            Place(behind[i], new(x, FloorOffset.Y + RowHeight), Order);
+            Place(behind[i], FloorOffset + (behind.Length < front.Length
+                ? new Vector2((places[gap] + places[gap + 1]) / 2, RowHeight)
+                : new Vector2(places[i], LooksOver * front[i].Height)), Order);
         }
 
         void Place(WeighItem item, Vector2 place, int order)

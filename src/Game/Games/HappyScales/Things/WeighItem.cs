@@ -4,7 +4,7 @@ namespace Activities.HappyScales;
 /// A thing with a weight. It is dragged about and stays where it is let go: on a plate that catches it, or else on the
 /// table, where it makes room for itself. A tap lets it jump to the scale and back. Its own point is its foot.
 /// </summary>
-public class WeighItem : DraggableWorldObject
+public class WeighItem : DraggableWorldObject, IPickable
 {
     private const float JumpDurationSeconds = 0.3f;
     private const float JumpHeight = 1.6f;
@@ -35,9 +35,17 @@ public class WeighItem : DraggableWorldObject
 
     public required float Width { get; init; }
 
+    public required float Height { get; init; }
+
     public required Renderer Picture { get; init; }
 
     public required SpriteRenderer Shadow { get; init; }
+
+    /// <summary>What is seen of it.</summary>
+    public required Collider Body { get; init; }
+
+    /// <summary>All that lie there with it.</summary>
+    public IReadOnlyList<WeighItem> Heap { get; set; } = [];
 
     /// <summary>It leaves a plate.</summary>
     public event Action<WeighItem>? OnNotOnScaleBegin;
@@ -75,6 +83,8 @@ public class WeighItem : DraggableWorldObject
         get => isSwitching;
         set => IsInteractive = !(isSwitching = value);
     }
+
+    public bool CatchesTouches => true;
 
     private Vector2 Foot => Node.WorldPosition.XY();
 
@@ -202,6 +212,20 @@ public class WeighItem : DraggableWorldObject
             Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.SnapPosition.Y + above, 0); // the plate may sink meanwhile
             Node.Angle = angle;
         }
+    }
+
+    /// <summary>In a heap each thing is taken where it is seen. Beside them all, the nearest is meant.</summary>
+    public bool IsUnder(Vector2 point)
+    {
+        var distance = Body.DistanceTo(point);
+        if (distance is 0 or > Aim.FingersWidth)
+            return distance == 0;
+        foreach (var other in Heap)
+        {
+            if (other != this && other.Body.IsActiveAndEnabled && other.Body.DistanceTo(point) < distance)
+                return false;
+        }
+        return true;
     }
 
     public virtual void PlayWinAnimation()

@@ -20,7 +20,10 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
             : CreateBalancingScaleItems(kind);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
+        {
+            item.Heap = items;
             item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
+        }
         return new(items, deal.TargetWeight);
     }
 
@@ -109,16 +112,19 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
 
         WeighItem Plain()
         {
-            var picture = node.Add("Picture", new(0, (data.Foot - 128) / 100 * data.Size, 0)).Add(new SpriteRenderer { Sprite = data.ItemSprite, Size = new(2.56f * data.Size) });
-            node.Add(new CircleCollider { Radius = 1.15f * data.Size, Offset = new(0, 1.1f * data.Size) });
-            return node.Add(new WeighItem { Data = data, Width = width, Picture = picture, Shadow = shadow });
+            var middle = new Vector2(0, (data.Foot - 128) / 100 * data.Size);
+            var picture = node.Add("Picture", middle.WithZ(0)).Add(new SpriteRenderer { Sprite = data.ItemSprite, Size = new(2.56f * data.Size) });
+            Vector2[] outline = [.. PictureOutline.Of(picture.Sprite!).Select(corner => middle + corner * picture.Bounds.Size)];
+            var body = node.Add(new PolygonCollider { Points = outline, CatchesTouches = false });
+            return node.Add(new WeighItem { Data = data, Width = width, Height = outline.Max(static corner => corner.Y), Picture = picture, Shadow = shadow, Body = body });
         }
 
         WeighItem Living<T>(T player) where T : Component, ISpineAnimationsPlayer
         {
             player.Node.Scale = new(data.Roundness, 1, 1);
-            node.Add(new CircleCollider { Radius = MathF.Max(0.95f, 0.48f * data.Size), Offset = new(0, 0.4f * data.Size) });
-            return node.Add(new WeighSpineItem { Data = data, Width = width, Picture = player.Get<SkeletonRenderer>()!, Shadow = shadow, AnimationsPlayer = player });
+            var height = 0.9f * data.Size;
+            var body = node.Add(new BoxCollider { Size = new(width, height), Offset = new(0, height / 2), CatchesTouches = false });
+            return node.Add(new WeighSpineItem { Data = data, Width = width, Height = height, Picture = player.Get<SkeletonRenderer>()!, Shadow = shadow, Body = body, AnimationsPlayer = player });
         }
     }
 }

@@ -39,13 +39,14 @@ public sealed class GrannysCar : Component
         Body = springs.Add("Body");
         Shake = Body.Add(new DressupCarShake());
         Put(Body, CarBack, Back, sheet / 2);
+        AddSteering(CarSteeringWheel, "wheel"); // stays when its driver gets out
         Granny = AddDriver("Granny", WumbleSkins.BowFluff);
         TestDriver = AddDriver("Test driver", WumbleSkins.OrangeFluff);
         Garage.DressGranny(Granny.Get<SkeletonRenderer>()!);
         Garage.Dress(TestDriver.Get<SkeletonRenderer>()!);
         TestDriver.Node.Active = false;
-        GiveWheel(Granny, CarSteeringWheelGranny);
-        GiveWheel(TestDriver, CarSteeringWheel);
+        LetSteer(Granny, CarSteeringWheelGranny);
+        LetSteer(TestDriver, CarSteeringWheel);
         var shell = Put(Body, CarBody, Shell, sheet / 2);
         shell.Add(new BoxCollider { Offset = new(0, -1), Size = new(9, 2.6f) });
         shell.Add(new InteractionDetector()).OnTouchDown += (_, _) => Touch();
@@ -240,12 +241,14 @@ public sealed class GrannysCar : Component
 
     private WumbleNPCAnimator AddDriver(string name, WumbleSkins skin) => Body.AddWumbleNpc(name, skin, OnBody(478, 430), 6.4f * 0.53f, order + Driver);
 
-    /// <summary>The right paw is drawn on it.</summary>
-    private void GiveWheel(WumbleNPCAnimator driver, DrawingName drawing)
+    /// <summary>The right arm is drawn with its paw on the wheel.</summary>
+    private void LetSteer(WumbleNPCAnimator driver, DrawingName drawing)
     {
         driver.Get<SkeletonRenderer>()!.Skeleton.Cover(true, "arm-right");
-        Put(Body, drawing, Driver, sheet / 2).SetParent(driver.Node);
+        AddSteering(drawing, "arm").SetParent(driver.Node);
     }
+
+    private Node AddSteering(DrawingName drawing, string part) => Body.Add(part, OnBody(sheet.X / 2, sheet.Y / 2)).AddParts(drawing, order + Driver, part);
 
     private Node Put(Node parent, DrawingName drawing, int layer, Vector2 middle)
     {

@@ -11,12 +11,16 @@ internal sealed class Homecoming
     private const float LastPlace = 1.9f; // of the car: with the trailer it fills the picture
     private const float WayHome = -5.8f; // of the mechanic, when the trailer stops before him
 
+    private const float HandOverSeconds = 0.3f;
+
     private static readonly Vector3 bagInHand = new(1.4f, -0.04f, 0); // from Granny's feet
 
     private readonly GrannysCar car;
     private readonly WumbleNPCAnimator granny;
     private readonly WumbleNPCAnimator mechanic;
     private readonly Node key;
+    private readonly HoldingArm giving;
+    private readonly HoldingArm taking;
     private readonly Node bag;
     private readonly Trailer trailer;
     private readonly float middle; // of the picture, in the world
@@ -27,12 +31,15 @@ internal sealed class Homecoming
         (this.car, middle) = (car, x + Ahead);
         coast.Put(Wumbles.Art.Games.Shared.ThingBench, At(715), 738, 1.1f, Garage.Behind, new(128, 248));
         bag = coast.Put(GrannyBag, At(800), 762, 0.84f, Garage.Behind + 1, new(80, 160));
-        granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 590);
+        granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 630);
         Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
-        mechanic = AddFigure("Mechanic by the road", WumbleSkins.OrangeFluff, 340);
+        mechanic = AddFigure("Mechanic by the road", WumbleSkins.OrangeFluff, 330);
         Garage.Dress(mechanic.Get<SkeletonRenderer>()!);
         mechanic.Node.Active = false;
-        key = coast.Put(CarKey, At(452), 620, 1.1f, Garage.Figure, new(40, 30));
+        key = coast.Put(CarKey, At(480), 620, 1.1f, Garage.Behind + 3, new(40, 44));
+        giving = AddPaw(mechanic, isLeft: false);
+        taking = AddPaw(granny, isLeft: true);
+        taking.IsCarried = taking.LetsGo = true; // until it is hers
         key.Active = false;
         trailer = Trailer.Add(car, Garage.Car);
 
@@ -44,6 +51,16 @@ internal sealed class Homecoming
             figure.Node.PutShadow(default, SizeByRoad * 0.8f, Garage.Behind);
             return figure;
         }
+
+        HoldingArm AddPaw(WumbleNPCAnimator figure, bool isLeft) => key.Add(new HoldingArm
+        {
+            Wumble = figure.SpineController,
+            Thing = key,
+            IsLeft = isLeft,
+            Home = new(isLeft ? 40 : 472, 470),
+            MostSwing = 20,
+            Order = Garage.Behind + 2,
+        });
     }
 
     public void AddTo(Stage stage) => stage
@@ -54,7 +71,7 @@ internal sealed class Homecoming
         .Then(ShowJoy)
         .Tell("Thanks")
         .Then(GiveKey)
-        .Wait(0.7f)
+        .Wait(0.9f)
         .Then(GetIn)
         .Wait(1.3f)
         .Then(DriveAway)
@@ -83,11 +100,9 @@ internal sealed class Homecoming
         car.Seat(null);
         mechanic.Node.Active = true;
         mechanic.Node.WorldPosition = car.Body.ToWorld(GrannysCar.OnBody(600, 500));
-        Jump(mechanic, () => place, 1.2f, 0.5f, () =>
-        {
-            key.Active = true;
-            key.PunchAngles(new(0, 0, 24), 2, 4).Play();
-        });
+        key.Active = true;
+        key.WorldPosition = mechanic.Node.WorldPosition;
+        Jump(mechanic, () => place, 1.2f, 0.5f);
     }
 
     private void ShowJoy()
@@ -98,17 +113,26 @@ internal sealed class Homecoming
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(middle, 2, 0));
     }
 
-    private void GiveKey() => key.HopTo(granny.Node.WorldPosition + new Vector3(-0.8f, 1.4f, 0), 1, 0.5f, Ease.Linear).Play();
+    // From his paw into hers.
+    private void GiveKey()
+    {
+        giving.IsCarried = true;
+        taking.LetsGo = false;
+        key.MoveWorldTo((mechanic.Node.WorldPosition + granny.Node.WorldPosition) / 2 + new Vector3(0, 1.6f, 0), HandOverSeconds, Ease.OutSine).Play(() =>
+        {
+            giving.LetsGo = true;
+            taking.IsCarried = false;
+        });
+    }
 
     private void GetIn()
     {
-        key.Active = false;
         bag.SetParent(granny.Node);
         bag.MoveTo(bagInHand, 0.12f, Ease.OutSine).Play();
         LeaveGround(granny);
         Jump(granny, () => car.Body.ToWorld(GrannysCar.OnBody(478, 426)), 1.6f, 0.6f, () =>
         {
-            granny.Node.Active = false;
+            granny.Node.Active = key.Active = false;
             car.Seat(car.Granny);
             car.Granny.PlayReaction(NPCResponseType.Success);
         });
@@ -142,10 +166,10 @@ internal sealed class Homecoming
         Jump(mechanic, () => trailer.Seat, 1.6f, 0.6f, () => trailer.Carry(mechanic));
     }
 
-    private static void Jump(WumbleNPCAnimator figure, Func<Vector3> place, float height, float seconds, Action landed)
+    private static void Jump(WumbleNPCAnimator figure, Func<Vector3> place, float height, float seconds, Action? landed = null)
     {
         var jump = new JumpAnimation { ObjectRoot = figure.Node, TargetPosition = place, JumpHeight = height, JumpDuration = seconds };
-        jump.OnAnimationCompleted += _ => landed();
+        jump.OnAnimationCompleted += _ => landed?.Invoke();
         jump.PlayAnimation();
     }
 

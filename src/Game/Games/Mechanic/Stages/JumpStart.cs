@@ -70,7 +70,7 @@ internal static class JumpStart
             glow.SetParent(target);
             glow.Add(new IdleScaleAnimation { ScaleAmount = new(1.15f), ScaleDuration = 0.6f });
             room.Add($"{name} cable", Props.At(socketX, 882)).Add(new Cable { Sprite = cable, Order = Garage.Tool - 1, End = clamp.Add("End", new(0, 0.92f, 0)), Way = way });
-            return clamp.Add(new DraggableJumperClamp { Target = target.Add(new DraggableTarget()), Jaws = jaws });
+            return clamp.Add(new DraggableJumperClamp { Target = target.Add(new DraggableTarget()), Jaws = jaws, ComesByTap = true });
         }
 
         void RollIn()

@@ -45,7 +45,7 @@ internal static class Wash
             rinse.InteractionDetectorFunctionality.Hear(fingers);
         }
         rinse.OnDragEnded += rinse.InteractionDetectorFunctionality.TakeFingersThatAreThere;
-        var paw = garage.LetHold(yard, gun, new(0, 440), 20, new(0.62f, -0.4f));
+        var paw = garage.LetHold(yard, gun, new(10, 450), 32, new(0.62f, -0.4f));
         var umbrella = Umbrella.Add(garage.Hero);
         rinse.OnDragStarted += () => Hand(toChild: true);
         rinse.OnDragEnded += () => Hand(toChild: false);
@@ -93,7 +93,7 @@ internal static class Wash
         void Arrive()
         {
             car.OpenBonnet(false);
-            garage.Enter(yard, Props.At(700, 936), 1.1f, Props.At(1596, 990), 0.95f);
+            garage.Enter(yard, Props.At(700, 936), 1.1f, Props.At(1656, 990), 0.95f);
         }
     }
 }

@@ -49,7 +49,7 @@ internal static class Signs
             thing.Add(new CircleCollider { Radius = 1.3f });
             thing.PutShadow(new(0, -1, 0), 2.4f, Patrol.Behind).Name = OnGrass;
             thing.Add(new DraggingStartAnimator { Lean = 0.5f });
-            var drag = thing.Add(new DraggableToTargetObject { Target = posts[i].AddTarget(), RotateToTarget = true, ScaleToTarget = true });
+            var drag = thing.Add(new DraggableToTargetObject { Target = posts[i].AddTarget(), RotateToTarget = true, ScaleToTarget = true, ComesByTap = true });
             posts[i].WaitFor(drag);
             return drag;
         }

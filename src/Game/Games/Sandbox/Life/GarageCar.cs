@@ -16,9 +16,10 @@ public sealed class GarageCar : Component
     private const float HalfLength = 1.8f;
     private const float SeenFrom = 5, HeardFrom = 3.6f; // before and beside it
     private const float StopSeconds = 1.6f;
+    private const float GlanceSeconds = 0.8f; // after the car
 
     private readonly ParticleTemplate joy = Joy;
-    private readonly HashSet<SandboxDynamicItem> ahead = [];
+    private readonly Dictionary<SandboxDynamicItem, Vector3> ahead = []; // and where it stood before it came to the kerb
     private readonly HashSet<SandboxDynamicItem> passed = [];
     private readonly float road = Props.At(0, RoadY).Y;
     private float rest = FirstPause;
@@ -93,7 +94,7 @@ public sealed class GarageCar : Component
         var (way, aside) = (item.Node.X - Car.Node.X, item.Node.Y - road);
         if (item.IsHeld || MathF.Abs(aside) > HeardFrom)
             return;
-        if (way is > HalfLength and < SeenFrom && ahead.Add(item))
+        if (way is > HalfLength and < SeenFrom && ahead.TryAdd(item, item.Node.Position))
             MakeRoom(item, aside);
         else if (way is < 0.5f and > -HalfLength && item.Kind.IsAlive && passed.Add(item))
             Cheer(item);
@@ -121,12 +122,22 @@ public sealed class GarageCar : Component
 
     private void Cheer(SandboxDynamicItem item)
     {
-        item.Do(Tricks.Hop);
+        item.Do(GoBack);
         ParticlesPlayer.PlayParticlesSimple(joy, item.Middle + new Vector3(0, 0.8f, 0));
         if (item.Node.GetBelow<WumbleNPCAnimator>() is not { } wumble)
             return;
         wumble.StopFollowingWithBone();
         wumble.PlayReaction(NPCResponseType.GoodChoice);
+    }
+
+    // At the kerb fountain and carousel would hide it.
+    private Motion GoBack(SandboxDynamicItem item)
+    {
+        var cheer = Tricks.Hop(item);
+        if (!ahead.TryGetValue(item, out var place) || place == item.Node.Position || item.IsAfloat)
+            return cheer;
+        item.Goal = place = Crowd.FreeNear(item, place);
+        return Motion.Sequence(cheer, Motion.Pause(GlanceSeconds), item.Leap(Vector3.Lerp(item.Node.Position, place, 0.5f), 0.4f, 0.35f), item.Leap(place, 0.4f, 0.35f));
     }
 
     // It has honked already; what stands on its roof jumps, too.

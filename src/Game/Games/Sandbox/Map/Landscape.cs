@@ -40,7 +40,7 @@ public static class Landscape
             ground.Add(new NearMiss { Town = town });
             // The shelf pushes the view over the lower edge.
             var below = map.Add("Below", Props.At(x, GroundSize * 1.5f - 3));
-            below.Scale = new(1.003f, 1, 1); // no gap between them
+            below.Scale = new(1.012f, 1, 1); // no gap between them
             below.Add(new SpriteRenderer { Sprite = grounds[i], Order = Below, FlipY = true });
         }
     }

@@ -10,8 +10,7 @@ public sealed class Tray : Component
 {
     private const int Slots = 11;
     private const float FirstSlot = 184, SlotStep = 117, SlotY = 994;
-    private const float UpperEdge = 890, RightEdge = 1510;
-    private const float MistY = 965, MistHeight = 0.75f, MistWidth = 70; // as wide as any window
+    private const float UpperEdge = 858, RightEdge = 1510;
     private const float ClosedBoard = -2.2f;
     private const float SecondsOpen = 20; // without a touch
 
@@ -38,8 +37,7 @@ public sealed class Tray : Component
         node.Add(new WindowEdge { Eye = town.Eye, Side = -1 });
         var board = node.Add("Board", new(0, ClosedBoard, 0));
         board.Active = false;
-        var mist = board.Put(ShelfMist, 960, MistY); // toys and town look alike
-        mist.Scale = new(MistWidth, MistHeight, 1);
+        board.Put(ShelfBoard, 771, 942); // toys and town look alike
         board.Put(Shelf, 771, 1024).Add(new BoxCollider { Offset = new(0, -0.25f), Size = new(14.7f, 0.6f) });
         var tray = node.Add(new Tray { Town = town, Board = board });
         tray.Chest = ToyChest.Add(node, tray.Toggle);

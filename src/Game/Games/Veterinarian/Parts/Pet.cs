@@ -13,7 +13,7 @@ public sealed class Pet : Component
     public const float BurrSize = 0.42f;
 
     /// <summary>Where burrs hide, in every pet's drawing: two on the head, two on the body.</summary>
-    public static readonly Vector2[] BurrPlaces = [new(356, 146), new(126, 186), new(160, 510), new(330, 470)];
+    public static readonly Vector2[] BurrPlaces = [new(356, 146), new(130, 186), new(160, 510), new(330, 470)];
 
     /// <summary>For fingers, with its ears: side by side they leave no gap.</summary>
     public static readonly Vector2 Size = new(4, 6.2f);

@@ -40,8 +40,7 @@ internal static class Burrs
             burr.Add(new SpriteRendererOutlineCreator());
             var place = bowl.Add("Place", inBowl);
             place.Add(new BoxCollider { Offset = -inBowl.XY(), Size = new(5, 3.6f), CatchesTouches = false }); // beside the bowl is near enough
-            var halfOut = clinic.Body.Add("Half out", burr.Position + new Vector3(spot.X < 256 ? -0.35f : 0.35f, 0.15f, 0));
-            var drag = burr.Add(new PulledBurr { Target = place.Add(new DraggableTarget()), CustomReturnPosition = halfOut });
+            var drag = burr.Add(new PulledBurr { Target = place.Add(new DraggableTarget()) });
             drag.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Brave, 1);
             drag.OnDragStarted += () => picture.Order = Clinic.Tool + 2; // before the paw at the bowl
             drag.OnDragEnded += () => picture.Order = Clinic.OverFront;

@@ -43,13 +43,14 @@ internal static class Feeding
             var picture = treat.Put(Biscuit, 960, 540, 1, Clinic.Foam);
             treat.Add(new BoxCollider { Size = new(2.6f, spot.Angle == Upright ? 1.2f : 2.2f) }); // it stands before the others, which must stay in reach
             treat.Add(new SpriteRendererOutlineCreator());
-            var drag = treat.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, AutoSnap = true });
+            var drag = treat.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, AutoSnap = true, ComesByTap = true });
             var arm = clinic.LetDoctorHold(drag, new(0.9f, 0), 90, picture);
             drag.OnDragEnded += () =>
             {
                 clinic.Chosen!.Lean = 0;
                 if (!drag.IsDraggedToTarget)
                     return;
+                clinic.Chosen.Feel(Mood.Aah, 0.6f); // also for one that flies there by a tap
                 arm.Longest = Clinic.ArmLength; // until it is eaten, or the paw fetches the next
                 atTheMouth = arm;
                 WaitAndDo.Wait(4 * SecondsPerBite, () => arm.Longest = 0);

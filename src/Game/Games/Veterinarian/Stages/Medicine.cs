@@ -62,7 +62,7 @@ internal static class Medicine
             var plaster = tray.Put(drawing, 1344 + 108 * i, 928, 0.5f, Clinic.Tool, angle: -24);
             plaster.Add(new BoxCollider { Size = new(2.4f, 2.4f) });
             plaster.Add(new SpriteRendererOutlineCreator());
-            return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true, ScaleToTarget = true });
+            return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true, ScaleToTarget = true, ComesByTap = true });
         }
 
         void GetReady()

@@ -1,38 +1,16 @@
 namespace Activities.CountingBites;
 
-/// <summary>What is seen of a food, as corners around the middle of its picture. So long ones can be turned out of each other's way.</summary>
-internal sealed class FoodOutline
+/// <summary>Long foods are turned out of each other's way.</summary>
+internal static class FoodTurner
 {
-    private const int Corners = 32;
     private const int Turns = 16;
     private const int Rounds = 3;
     private const float EnoughGap = 0.22f; // world units; with more room any angle is good
     private const float Neighbourhood = 2.6f;
-    private const byte Seen = 128;
-
-    private readonly Vector2[] corners = new Vector2[Corners]; // in shares of the picture
-
-    public FoodOutline(Sprite sprite)
-    {
-        var pixels = Drawings.ReadPixels(sprite);
-        for (var y = 0; y < pixels.Height; y++)
-        {
-            for (var x = 0; x < pixels.Width; x++)
-            {
-                if (pixels.Bytes[4 * (y * pixels.Width + x) + 3] < Seen)
-                    continue;
-                var place = new Vector2((x + 0.5f) / pixels.Width - 0.5f, 0.5f - (y + 0.5f) / pixels.Height);
-                ref var corner = ref corners[(int)((MathF.Atan2(place.Y, place.X) / MathF.Tau + 1) * Corners) % Corners];
-                if (place.LengthSquared() > corner.LengthSquared())
-                    corner = place;
-            }
-        }
-    }
 
     /// <summary>Each stays where it is, and is turned until its neighbours have room.</summary>
     public static void TurnApart(IReadOnlyList<Ingredient> pieces)
     {
-        var outlines = pieces.Select(static piece => piece.SpriteRenderer.Sprite!).Distinct().ToDictionary(static sprite => sprite, static sprite => new FoodOutline(sprite));
         var angles = pieces.Select(static piece => piece.Node.WorldAngle).ToArray();
         var placed = pieces.Select((_, i) => Place(i, angles[i])).ToArray();
         for (var round = 0; round < Rounds; round++)
@@ -60,7 +38,7 @@ internal sealed class FoodOutline
             var way = Matrix3x2.CreateScale(pieces[piece].SpriteRenderer.Size!.Value * node.Scale.X)
                 * Matrix3x2.CreateRotation(angle * Maths.DegreesToRadians)
                 * Matrix3x2.CreateTranslation(node.WorldPosition.XY());
-            return [.. outlines[pieces[piece].SpriteRenderer.Sprite!].corners.Select(corner => Vector2.Transform(corner, way))];
+            return [.. PictureOutline.Of(pieces[piece].SpriteRenderer.Sprite!).Select(corner => Vector2.Transform(corner, way))];
         }
 
         float GapAround(int piece, Vector2[] corners)
