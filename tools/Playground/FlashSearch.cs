@@ -3,16 +3,20 @@ using SkiaSharp;
 
 namespace Wumbles.Playground;
 
-/// <summary>Finds what is shown for one frame alone: there the picture differs from the one before and the one after, which are alike.</summary>
+/// <summary>
+/// Finds what is shown for one frame alone: there the picture differs from the one before and the one after, which are
+/// alike. It misses what flashes close to something that moves.
+/// </summary>
 internal sealed class FlashSearch(Session session, Func<Session, float, SKBitmap> paint)
 {
     private const float PictureHeight = 180;
     private const int Difference = 40; // of a pixel's colours, together
     private const int LeastSpots = 4;
-    private const int Still = 4; // pixels on each side of a spot
+    private const int Still = 12; // pixels on each side of a spot
     private const float SecondsAfterTouch = 0.1f; // what a finger pulls jumps
 
     private SKBitmap? before, middle;
+    private bool wasFlash; // what goes on for some frames is found once
 
     /// <summary>Three pictures for each.</summary>
     public List<SKBitmap> Found { get; } = [];
@@ -25,13 +29,13 @@ internal sealed class FlashSearch(Session session, Func<Session, float, SKBitmap
     {
         var now = paint(session, PictureHeight / session.Screen.WindowSize.Y);
         var isFlash = before != null && middle != null && now.ByteCount == before.ByteCount && session.Input.IdleSeconds > SecondsAfterTouch && IsFlash(before, middle, now);
-        if (isFlash)
+        if (isFlash && !wasFlash)
         {
             Found.AddRange([before!.Copy(), middle!.Copy(), now.Copy()]);
             Moments.Add(session.Clock.UnscaledNow - Clock.StepSeconds);
         }
         before?.Dispose();
-        (before, middle) = (middle, now);
+        (before, middle, wasFlash) = (middle, now, isFlash);
     }
 
     private static bool IsFlash(SKBitmap before, SKBitmap middle, SKBitmap after)

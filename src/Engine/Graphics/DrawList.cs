@@ -36,9 +36,6 @@ public sealed class DrawList
     /// <summary>Virtual pixels in a square. What is smaller is drawn as a rectangle: corners cost something too.</summary>
     private const float LeastOutlined = 80 * 80;
 
-    /// <summary>Screens. With corners much further out, the processor paints bent pictures.</summary>
-    private const float MostOutlined = 2;
-
     private readonly List<Vertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<DrawCommand> commands = [];
@@ -193,34 +190,35 @@ public sealed class DrawList
             indices.Clear();
             commands.Clear();
         }
-        var isHuge = place.Width > MostOutlined * Size.X || place.Height > MostOutlined * Size.Y;
-        if (outline != null && material == null && !isHuge && place.Width * place.Height >= LeastOutlined)
+        Span<Vertex> corners = stackalloc Vertex[ClippedPolygon.MostCorners];
+        var count = 0;
+        if (outline != null && material == null && place.Width * place.Height >= LeastOutlined)
         {
-            Fan(picture, uv, outline, area, toScreen, bytes, blend);
-            return;
+            foreach (var point in outline)
+            {
+                var share = (point - uv.Min) / uv.Size;
+                corners[count++] = new(Vector2.Transform(new(area.X + share.X * area.Width, area.Top - share.Y * area.Height), toScreen), point, bytes);
+            }
         }
-        var first = Begin(picture, material, blend, 6, bytes >> 24 == 255);
-        vertices.Add(new(Vector2.Transform(area.Min, toScreen), new(uv.X, uv.Top), bytes));
-        vertices.Add(new(Vector2.Transform(new(area.Right, area.Y), toScreen), new(uv.Right, uv.Top), bytes));
-        vertices.Add(new(Vector2.Transform(area.Max, toScreen), new(uv.Right, uv.Y), bytes));
-        vertices.Add(new(Vector2.Transform(new(area.X, area.Top), toScreen), new(uv.X, uv.Y), bytes));
-        indices.Add(first);
-        indices.Add(first + 1);
-        indices.Add(first + 2);
-        indices.Add(first);
-        indices.Add(first + 2);
-        indices.Add(first + 3);
+        else
+        {
+            corners[count++] = new(Vector2.Transform(area.Min, toScreen), new(uv.X, uv.Top), bytes);
+            corners[count++] = new(Vector2.Transform(new(area.Right, area.Y), toScreen), new(uv.Right, uv.Top), bytes);
+            corners[count++] = new(Vector2.Transform(area.Max, toScreen), new(uv.Right, uv.Y), bytes);
+            corners[count++] = new(Vector2.Transform(new(area.X, area.Top), toScreen), new(uv.X, uv.Y), bytes);
+        }
+        if (place.Width > Size.X || place.Height > Size.Y)
+            count = ClippedPolygon.Clip(corners, count, clip.Grow(1));
+        Fan(picture, corners[..count], bytes, blend, material);
     }
 
-    private void Fan(Picture? picture, Rect uv, Vector2[] outline, Rect area, in Matrix3x2 toScreen, uint bytes, Blend blend)
+    private void Fan(Picture? picture, ReadOnlySpan<Vertex> corners, uint bytes, Blend blend, Material? material)
     {
-        var first = Begin(picture, null, blend, (outline.Length - 2) * 3, bytes >> 24 == 255);
-        foreach (var point in outline)
-        {
-            var share = (point - uv.Min) / uv.Size;
-            vertices.Add(new(Vector2.Transform(new(area.X + share.X * area.Width, area.Top - share.Y * area.Height), toScreen), point, bytes));
-        }
-        for (var i = 2; i < outline.Length; i++)
+        if (corners.Length < 3)
+            return;
+        var first = Begin(picture, material, blend, (corners.Length - 2) * 3, bytes >> 24 == 255);
+        vertices.AddRange(corners);
+        for (var i = 2; i < corners.Length; i++)
         {
             indices.Add(first);
             indices.Add(first + i - 1);

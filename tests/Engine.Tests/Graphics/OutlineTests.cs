@@ -36,6 +36,26 @@ public class OutlineTests
         Assert.InRange(drawn, 1, most * Side * Side);
     }
 
+    /// <summary>Corners far outside would be painted wrongly now and then.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    [InlineData(75)]
+    public void OfAHugePictureOnlyWhatIsSeenIsDrawn(float angle)
+    {
+        var matrix = Matrix3x2.CreateScale(9, new Vector2(60, 120)) * Matrix3x2.CreateRotation(angle * Maths.DegreesToRadians, new Vector2(100));
+        list.Quad(null, new(0, 0, 1, 1), new(0, 0, Side, Side), matrix, Color.White);
+
+        Assert.True(Matrix3x2.Invert(matrix, out var back));
+        Assert.True(IsDrawn(new(1)) && IsDrawn(new(1, Side - 1)) && IsDrawn(new(Side - 1, 1)) && IsDrawn(new(Side - 1)));
+        foreach (var corner in list.Vertices)
+        {
+            Assert.True(new Rect(0, 0, Side, Side).Grow(2).Contains(corner.Position), $"{corner}");
+            var place = Vector2.Transform(corner.Position, back) / Side;
+            Assert.True(Vector2.Distance(corner.Uv, place with { Y = 1 - place.Y }) < 0.001f, $"{corner}");
+        }
+    }
+
     private static bool IsIn(string shape, int x, int y) => shape switch
     {
         "disc" => Vector2.Distance(new(x, y), new(100)) < 95,

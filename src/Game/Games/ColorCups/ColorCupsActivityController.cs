@@ -56,7 +56,6 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
                 Friend.StopFollowingWithBone();
             hint.NoteProgress();
         };
-        CupsController.OnPourRefused += () => MistakesCount++;
         CupsController.OnPourWanted += pour =>
         {
             if (!Slide.IsRiding)

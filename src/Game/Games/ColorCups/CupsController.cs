@@ -33,8 +33,6 @@ public sealed class CupsController : Component
 
     public event Action<ColorSortingCup>? OnPoured;
 
-    public event Action? OnPourRefused;
-
     /// <summary>An empty glass was tapped while another was chosen: it wants that one to be carried over.</summary>
     public event Action<Pour>? OnPourWanted;
 
@@ -193,10 +191,8 @@ public sealed class CupsController : Component
     // Let go over its own cloud it only goes home.
     private void HandleCupRefused(ColorSortingCup held, ColorSortingCup target)
     {
-        if (held == target || held.IsEmpty)
-            return;
-        target.Wobble(pushedBy: held);
-        OnPourRefused?.Invoke();
+        if (held != target && !held.IsEmpty)
+            target.Wobble(pushedBy: held);
     }
 
     private bool CanPour(ColorSortingCup from, ColorSortingCup to) =>

@@ -15,17 +15,17 @@ public sealed class Rainbow : Component
     public static Rainbow Add(Node scene, int colors, int order)
     {
         var node = scene.Add("Rainbow", new(0, -Lowered, 0));
-        string[] arcs = [.. Enumerable.Range(1, colors).Select(i => $"arc-{i}")];
-        foreach (var pale in node.Add("Pale").AddParts(Art.Games.ColorCups.Rainbow, order, arcs).AllBelow<SpriteRenderer>())
-            pale.Alpha = 0.42f;
+        node.Add("Pale").AddParts(Art.Games.ColorCups.Rainbow, order, Arcs("pale"));
         var rainbow = node.Add(new Rainbow());
-        rainbow.ribbons.AddRange(node.Add("Ribbons").AddParts(Art.Games.ColorCups.Rainbow, order + 1, arcs).AllBelow<SpriteRenderer>());
+        rainbow.ribbons.AddRange(node.Add("Ribbons").AddParts(Art.Games.ColorCups.Rainbow, order + 1, Arcs("arc")).AllBelow<SpriteRenderer>());
         foreach (var ribbon in rainbow.ribbons)
         {
             ribbon.OwnMaterial("FillRight").Set("_FillAmount", 0f);
             ribbon.Alpha = 0.9f;
         }
         return rainbow;
+
+        string[] Arcs(string kind) => [.. Enumerable.Range(1, colors).Select(i => $"{kind}-{i}")];
     }
 
     /// <summary>On its outer edge, where that is tilted so far.</summary>

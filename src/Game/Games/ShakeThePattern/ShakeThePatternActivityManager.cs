@@ -140,7 +140,6 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     {
         if (!isRight)
         {
-            MistakesCount++;
             NarrationRequests.GiveNegativeFeedback(onComplete: () => NarrationRequests.AnnouncePart(1)); // and so one learns: bottom first
             return;
         }

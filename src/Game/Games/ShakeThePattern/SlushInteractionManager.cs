@@ -258,9 +258,9 @@ public sealed partial class SlushInteractionManager : Component
     private IEnumerator<Wait?> ThrowCup(SoundType sound)
     {
         Wumble.PlaySlushieThrowAnimation();
-        DisableAllWumbleCupSkins();
         Wumble.TakeInHand(CupSlushHolder);
         yield return Wait.Seconds(ThrowMoment);
+        DisableAllWumbleCupSkins();
         sound.Play(Node);
         CupSlushHolder.FlyInto(Bin, Node);
         yield return Wait.Seconds(SwingSeconds);

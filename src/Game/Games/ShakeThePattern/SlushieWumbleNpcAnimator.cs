@@ -6,10 +6,11 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     private const float Height = 6.08f;
     private const float CupScale = 0.76f;
     private const float TakeSeconds = 0.25f;
+    private const float SwingOutSeconds = 0.45f;
     private const float TiptoeHeight = 0.3f;
 
     private static readonly Vector3 cupInArms = new(-0.1f, -0.45f, 0);
-    private static readonly Vector3 cupInHand = new(-0.3f, -1.4f, 0);
+    private static readonly Vector3 cupBesideHead = new(-2.5f, 2.6f, 0);
 
     private Tween rising;
 
@@ -60,8 +61,12 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     /// <summary>Back on its soles.</summary>
     public void Settle(float y, float seconds) => Node.MoveYTo(y, seconds, Ease.InOutSine).Play(ref rising);
 
-    /// <summary>Takes it into one hand, to throw it.</summary>
-    public void TakeInHand(CupSlushHolder cup) => cup.GoInto(WumbleSpineController.Arm, cupInHand, 0, CupScale, TakeSeconds);
+    /// <summary>Takes it into one paw and holds it out, to throw it.</summary>
+    public void TakeInHand(CupSlushHolder cup)
+    {
+        WumbleSpineController.Paws[^1].LetsGo = true;
+        cup.GoInto(Node, cupBesideHead, 0, CupScale, SwingOutSeconds);
+    }
 
     /// <returns>Its length in seconds.</returns>
     public float Play(WumbleSpineAnimationName name, bool loop = false)

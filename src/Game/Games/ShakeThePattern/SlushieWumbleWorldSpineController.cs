@@ -11,9 +11,7 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
     /// <summary>Goes along with its belly.</summary>
     public required Node Lap { get; init; }
 
-    /// <summary>Goes along with the arm that throws.</summary>
-    public required Node Arm { get; init; }
-
+    /// <summary>The left one throws.</summary>
     public required IReadOnlyList<HoldingArm> Paws { get; init; }
 
     public static SlushieWumbleWorldSpineController Add(Node parent, WumbleSkins skin, Vector3 at, float height, Node cup)
@@ -26,16 +24,15 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
             BoneName = WumbleFigure.LookBone,
             SkinsSetter = skins,
             AttachmentsSetter = attachments,
-            Lap = Follower(skeleton, "belly"),
-            Arm = Follower(skeleton, "arm-left"),
+            Lap = AddLap(skeleton),
             Paws = [AddPaw(skeleton, skin, isLeft: true), AddPaw(skeleton, skin, isLeft: false)],
         });
 
-        Node Follower(SkeletonRenderer skeleton, string bone)
+        Node AddLap(SkeletonRenderer skeleton)
         {
-            var follower = node.Add(bone);
-            follower.Add(new BoneFollower { Figure = skeleton, Bone = bone, Turns = true });
-            return follower;
+            var lap = node.Add("Lap");
+            lap.Add(new BoneFollower { Figure = skeleton, Bone = "belly", Turns = true });
+            return lap;
         }
 
         HoldingArm AddPaw(SkeletonRenderer skeleton, WumbleSkins skin, bool isLeft) => node.Add(isLeft ? "Left paw" : "Right paw").Add(new HoldingArm

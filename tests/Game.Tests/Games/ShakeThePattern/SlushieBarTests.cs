@@ -42,6 +42,19 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.Same(wish, Bar.GameplayController.DesiredSlushiePairs);
     }
 
+    /// <summary>Who has all in the cup isn't sent for another fruit.</summary>
+    [Fact]
+    public void AFullCupIsToBeServed()
+    {
+        Open(level: 1);
+        MixWhatIsWishedFor();
+        List<string> said = [];
+        NarrationRequests.OnNarrationRequest += (line, _, _) => said.Add(line!.Name);
+        Session.StepFor(60);
+        Assert.NotEmpty(said);
+        Assert.All(said, static line => Assert.EndsWith("/ServeReminder", line, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void OnlyWhatFallsIntoTheCupCountsAndNoMoreThanItHolds()
     {
@@ -121,6 +134,12 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
 
     private void ServeWhatIsWishedFor()
     {
+        MixWhatIsWishedFor();
+        HandOver();
+    }
+
+    private void MixWhatIsWishedFor()
+    {
         Wait();
         while (Bar.NextMove() is { } next && next.Goal != Bar.Wumble.Node)
         {
@@ -130,7 +149,6 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
                 Drag(RobotTouch.OnScreen(next.What), RobotTouch.OnScreen(next.Goal));
             Wait();
         }
-        HandOver();
     }
 
     private Vector2 Knob(SlotPositionType slot) => RobotTouch.OnScreen(Bar.Dispensers.First(dispenser => dispenser.SlotPositionType == slot).Knob.Node);

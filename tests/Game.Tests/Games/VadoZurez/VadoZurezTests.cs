@@ -39,6 +39,20 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void WithAFullBoxTheNarratorSendsOnToTheFinish()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        FetchAll();
+        Session.Input.Release(RobotTouch.OnScreen(Maze.Wumble.Node));
+        List<string> said = [];
+        NarrationRequests.OnNarrationRequest += (line, _, _) => said.Add(line!.Name);
+        Session.StepFor(60);
+        Assert.NotEmpty(said);
+        Assert.All(said, static line => Assert.EndsWith("/FinishReminder", line, StringComparison.Ordinal));
+    }
+
     /// <summary>The picture in the list is enough for a quick child: its tap on that part is kept until the Wumble can go.</summary>
     [Fact]
     public void ATapOnThePartThatIsBeingShownIsObeyed()
@@ -65,18 +79,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Open(1);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         Assert.All(Things, thing => Assert.True(thing.Node.Scale.X > 0.9f, $"{thing.Data.Group} can't be seen."));
-        var camera = Session.MainCamera!;
-        Session.Input.Press(camera.WorldToScreen(Maze.Wumble.Node.WorldPosition + new Vector3(0, 0.95f, 0)));
-
-        foreach (var part in Things.OrderBy(part => part.Cell.X))
-        {
-            Assert.True(Session.StepUntil(() =>
-            {
-                var way = Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, part.Cell);
-                Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(way.Count > 0 ? way[0] : part.Cell)));
-                return part.IsCollected;
-            }, 20), $"{part.Data.Group} at {part.Cell}, the Wumble at {Maze.Wumble.Cell}");
-        }
+        FetchAll();
     }
 
     [Fact]
@@ -405,6 +408,23 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         {
             tracker.StartSession(theme);
             return tracker.IsFirstRound;
+        }
+    }
+
+    /// <summary>The finger stays down.</summary>
+    private void FetchAll()
+    {
+        var camera = Session.MainCamera!;
+        Session.Input.Press(camera.WorldToScreen(Maze.Wumble.Node.WorldPosition + new Vector3(0, 0.95f, 0)));
+
+        foreach (var part in Things.OrderBy(part => part.Cell.X))
+        {
+            Assert.True(Session.StepUntil(() =>
+            {
+                var way = Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, part.Cell);
+                Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(way.Count > 0 ? way[0] : part.Cell)));
+                return part.IsCollected;
+            }, 20), $"{part.Data.Group} at {part.Cell}, the Wumble at {Maze.Wumble.Cell}");
         }
     }
 }

@@ -32,6 +32,8 @@ public sealed class BurpAnimatedScenario : SlushieScenario
 
     public required ParticleSystem BurpBackgroundParticles { get; init; }
 
+    public BurpAnimatedScenario() => SetScenarioType(AnimatedScenarioType.BurpScenario);
+
     public static BurpAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Burp");

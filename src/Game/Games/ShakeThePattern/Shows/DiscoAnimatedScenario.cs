@@ -31,6 +31,8 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
 
     public required ParticleSystem DiscoParticles { get; init; }
 
+    public DiscoAnimatedScenario() => SetScenarioType(AnimatedScenarioType.DiscoScenario);
+
     public static DiscoAnimatedScenario Add(Node parent, Tide tide)
     {
         var node = parent.Add("Disco");

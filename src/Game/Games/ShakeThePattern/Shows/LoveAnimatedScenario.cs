@@ -34,6 +34,8 @@ public sealed class LoveAnimatedScenario : SlushieScenario
 
     public required ParticleSystem ParticleHeartSystems { get; init; }
 
+    public LoveAnimatedScenario() => SetScenarioType(AnimatedScenarioType.LoveScenario);
+
     public static LoveAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Love");

@@ -24,6 +24,8 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
 
     public required Node GlassesCopyTransform { get; init; }
 
+    public SummerVibeAnimatedScenario() => SetScenarioType(AnimatedScenarioType.SummerScenario);
+
     public static SummerVibeAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Summer");

@@ -18,6 +18,7 @@ public sealed class SortBox : Component
     private const int ToysInFront = 2; // two more look over them; more never come into one box
     private const float SeenY = 2.05f; // sunk behind the rim
     private const float BehindHigher = 0.6f;
+    private const float LightInBox = 0.3f;
     private const float SignSeconds = 0.4f;
     private const float ScaleDurationSeconds = 0.15f;
     private const float ScaleMultiplier = 1.2f;
@@ -170,8 +171,10 @@ public sealed class SortBox : Component
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -beside : beside, 1.6f, 0));
         seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.56f : toy.FullScale / HomeScale.X); // a big one stays big
-        seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
+        seen.Angle = inside.Count % 2 == 0 ? toy.MostSway : -toy.MostSway;
         seen.Add(new SpriteRenderer { Sprite = toy.ItemRenderer.Sprite, Order = InsideOrder });
+        if (SortAttributes.Color != ColorName.None) // a shade lighter than the box, or one would see outlines alone
+            seen.Add("Light").Add(new SpriteRenderer { Sprite = toy.ItemRenderer.Sprite, Order = InsideOrder, Blend = Blend.Add, Alpha = LightInBox });
         seen.MoveYTo(SeenY + higher, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
     }

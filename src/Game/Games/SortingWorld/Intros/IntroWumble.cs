@@ -11,7 +11,7 @@ public sealed class IntroWumble : Component
     private const float Arm = 1.1f; // from its middle to the box
     private const float Height = 3.4f;
     private const int Order = 45;
-    private const int BehindWatcher = -50; // two helmets before each other would be one heap
+    private const float Duck = 0.3f;
     private const float PackY = 0.78f;
     private const float PackScale = 0.58f;
 
@@ -121,10 +121,9 @@ public sealed class IntroWumble : Component
         yield return Wait.For(JumpToTargetPosition());
     }
 
-    /// <summary>It lights its jets and jumps out in an arc.</summary>
+    /// <summary>It lights its jets and flies out low, before the watcher's feet: two helmets before each other would be one heap.</summary>
     private IEnumerator<Wait?> JumpToTargetPosition()
     {
-        ShiftOrder(BehindWatcher);
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/JetSound"));
         foreach (var part in Pack.Children)
             part.Active = true;
@@ -132,15 +131,8 @@ public sealed class IntroWumble : Component
         flames.Scale = Vector3.One;
         var flicker = flames.ScaleTo(new Vector3(1, 1.25f, 1), 0.08f, Ease.InOutSine).Loop(Cycle.Yoyo);
         Node.Part("Shadow").ScaleTo(0, 0.3f, Ease.OutQuad).Play();
-        yield return Wait.Call(done => Node.HopTo(new Vector3(Outside, -0.5f, 0), 2.2f, 1.4f, Ease.InSine).Play(done)); // below the buttons
+        yield return Wait.Call(done => Node.MoveTo(new Vector3(Outside, Node.Y - Duck, 0), 1.4f, Ease.InSine).Play(done));
         flicker.Stop();
-        ShiftOrder(-BehindWatcher);
         Node.Active = false;
-    }
-
-    private void ShiftOrder(int by)
-    {
-        foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
-            renderer.Order += by;
     }
 }

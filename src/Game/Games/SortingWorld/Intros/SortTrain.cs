@@ -39,14 +39,14 @@ public sealed class SortTrain : Component
             box.IsOnTrain = true;
             box.Node.SetParent(Node, keepWorld: false);
             box.Node.Position = Wagon(emptyWagons + i);
-            box.Node.Scale = OnWagon(box);
+            box.Node.Scale = box.HomeScale * Fit(boxes);
         }
     }
 
     /// <summary>Outside, on the right.</summary>
     public void SetStartPosition() => Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
 
-    public void Load(SortBox box, int wagon, Action onLanded) => box.HopOnto(Node, Wagon(wagon), OnWagon(box).X, onLanded);
+    public void Load(IReadOnlyList<SortBox> boxes, int i, Action onLanded) => boxes[i].HopOnto(Node, Wagon(i), boxes[i].HomeScale.X * Fit(boxes), onLanded);
 
     public IEnumerator<Wait?> MoveToTargetPosition(float x, float seconds, Ease ease)
     {
@@ -77,5 +77,6 @@ public sealed class SortTrain : Component
 
     private static Vector3 Wagon(int i) => new(ToyTrain.FirstWagon + i * ToyTrain.WagonStep, ToyTrain.WagonFloor, 0);
 
-    private static Vector3 OnWagon(SortBox box) => box.HomeScale * MathF.Min(1, WidestBox / box.SizeX);
+    /// <summary>One for all: the small box stays as much smaller than the big one.</summary>
+    private static float Fit(IReadOnlyList<SortBox> boxes) => MathF.Min(1, WidestBox / boxes.Max(static box => box.SizeX));
 }

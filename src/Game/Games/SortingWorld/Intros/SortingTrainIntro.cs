@@ -27,7 +27,7 @@ public sealed class SortingTrainIntro : SortingIntroBase
         {
             for (var i = 0; i < full.Count; i++)
             {
-                SortTrain.Load(full[i], i, PlayDetachSound);
+                SortTrain.Load(full, i, PlayDetachSound);
                 yield return SortTrain.Soon(0.15f);
             }
             yield return Wait.Seconds(SortBox.MoveDurationSeconds + 0.2f);

@@ -13,7 +13,6 @@ public sealed class SortItem : DraggableWorldObject
     private const float ShadowGoneAt = 12; // above the ground
     private const float ToyRadius = 1;
     private const float FingersWidth = 0.4f;
-    private const float MostLean = 14;
     private const float LeanPerSpeed = 0.9f;
     private const float LeanShare = 0.15f; // of the way in each step
     private const float MinDelay = 0;
@@ -22,7 +21,7 @@ public sealed class SortItem : DraggableWorldObject
     private const float MaxHoverDuration = 1.67f;
     private const float HoverDistance = 0.2f;
     private const float ZAngle = 15;
-    private const float SwayOfShapes = 6; // or a square would pass for a rhombus
+    private const float SwayOfShapes = 4; // or a square would pass for a diamond
 
     private static readonly ParticleEffect dots = new()
     {
@@ -223,7 +222,7 @@ public sealed class SortItem : DraggableWorldObject
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         var lean = (Node.WorldPosition.X - targetPos.X) / Time.Delta * LeanPerSpeed;
-        Node.Angle = Maths.Lerp(Node.Angle, Math.Clamp(lean, -MostLean, MostLean), LeanShare);
+        Node.Angle = Maths.Lerp(Node.Angle, Math.Clamp(lean, -MostSway, MostSway), LeanShare);
         base.ApplyDragPosition(targetPos);
     }
 

@@ -4,6 +4,7 @@ namespace Activities.VadoZurez;
 public sealed class MazeProgressBarSlot : Component
 {
     private const float PictureSize = 74;
+    private const float Margin = 5;
     private const float RestY = -6;
     private const float GapY = -36;
     private const float RingSize = 120;
@@ -13,14 +14,17 @@ public sealed class MazeProgressBarSlot : Component
     private const float MissingScaleMultiplier = 1.15f;
     private const float MissingSeconds = 0.15f;
     private const int MissingCycles = 6;
-    private const float MissingAlpha = 0.34f;
-    private const float AskedForAlpha = 0.7f;
+    private const float MissingAlpha = 0.55f;
+    private const float AskedForAlpha = 0.85f;
 
     private Tween pulsateTween;
 
     public required string Group { get; init; }
 
     public required UiImage SlotImage { get; init; }
+
+    /// <summary>Around it until it is found: light parts would be lost on the light list.</summary>
+    public required UiImage Rim { get; init; }
 
     public required Node Tick { get; init; }
 
@@ -34,11 +38,15 @@ public sealed class MazeProgressBarSlot : Component
         slot.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false, Alpha = 0.5f });
         var ring = slot.AddUi("Ring", new(RingSize));
         ring.Add(new UiImage { Sprite = Art.Games.VadoZurez.ListGap, CatchesTouches = false });
-        var picture = slot.AddUiFill("Part", margin: 5).Add(new UiImage { Sprite = slots.Session.Get<Drawings>().Sprite(thing.FoundSprite, "part"), KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
+        var drawings = slots.Session.Get<Drawings>();
+        var (part, edge) = (drawings.Sprite(thing.FoundSprite, "part"), drawings.Sprite(thing.FoundSprite, "glow"));
+        var scale = (PictureSize - 2 * Margin) / MathF.Max(part.Size.X, part.Size.Y);
+        var rim = slot.AddUi("Rim", edge.Size * scale, at: (edge.Offset - part.Offset) * scale).Add(new UiImage { Sprite = edge, CatchesTouches = false, Color = Palette.PlumLight });
+        var picture = slot.AddUiFill("Part", margin: Margin).Add(new UiImage { Sprite = part, KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
         var tick = ticks.AddUi("Tick", new(34), at: new(x + 28, RestY - 28));
         tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         ring.Scale = tick.Scale = Vector3.Zero;
-        return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Tick = tick, Ring = ring });
+        return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Rim = rim, Tick = tick, Ring = ring });
     }
 
     /// <param name="delay">Until the list has come.</param>
@@ -46,6 +54,7 @@ public sealed class MazeProgressBarSlot : Component
     {
         Pulsate(PulsateScaleMultiplier, PulsateCycles, PulsateDurationSeconds, delay);
         SlotImage.FadeTo(1, 0.2f, Ease.OutQuad).Play(delay);
+        Rim.FadeTo(0, 0.2f, Ease.OutQuad).Play(delay);
         Motion.Sequence(Motion.Pause(delay), Motion.Call(PlayFillParticles), Motion.Pause(0.2f), Tick.ScaleTo(1, 0.36f, Ease.OutBack)).Play();
     }
 
