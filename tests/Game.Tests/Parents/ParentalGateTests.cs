@@ -45,6 +45,19 @@ public sealed class ParentalGateTests : GameTest
     }
 
     [Fact]
+    public void WhoTypesWhileItSlidesInLosesNoDigit()
+    {
+        ParentalGateManager.ShowPopup(answers.Add);
+        foreach (var digit in "1985")
+        {
+            Session.StepFor(0.05f);
+            Session.Input.Type($"{digit}");
+        }
+        Session.StepFor(0.5f);
+        Assert.Equal([true], answers);
+    }
+
+    [Fact]
     public void TheKeyboardTypesAndAWrongYearIsAnsweredKindly()
     {
         Ask();

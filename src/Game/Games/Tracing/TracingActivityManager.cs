@@ -21,6 +21,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const float AfterSentenceDelay = 0.1f;
     private const float LetterNarrationDelay = 0.45f;
     private const float NumberNarrationDelay = 0.6f;
+    private const float LateTapSeconds = 0.5f;
     private const int HintPoints = 60;
     private const float FirstHintSeconds = 2;
     private const int EnoughForRobots = 2;
@@ -28,6 +29,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private TracingCollectionGenericData current = null!;
     private IdleHint hint = null!;
     private Routine? completion; // of what was just finished
+    private double movedOnAt = double.NegativeInfinity; // by itself
     private int collectionsCompletedCount;
     private int shownCount; // finished ones, on the bar
     private bool isRowFull; // by what was just finished
@@ -219,6 +221,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         completion = null;
         hint.IsEnabled = true;
         UIController.ShowArrowButtons();
+        movedOnAt = Time.Now;
         ShowCollection(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName)));
     }
 
@@ -278,6 +281,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private void Leaf(string dropOffPoint, string name, Direction comesFrom)
     {
+        if (Time.Now < movedOnAt + LateTapSeconds)
+            return; // it was meant for the one before, and none shall be skipped
         TrackDropOffPoint(dropOffPoint);
         CancelCollectionCompletionVisuals();
         ShowCollection(TracingController.GetSplineCollection(name), comesFrom: comesFrom);

@@ -8,6 +8,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 
     private int currentYear;
     private string inputYear = "";
+    private string typedEarly = "";
     private float refusalLeft;
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
@@ -47,6 +48,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
             return;
         }
         ShowInput("");
+        typedEarly = "";
         base.Show();
         BackgroundOverlay.EnableOverlay(DURATION_SECONDS);
     }
@@ -84,10 +86,18 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
     {
         if (refusalLeft > 0 && (refusalLeft -= Time.UnscaledDelta) <= 0)
             Close();
+        if (typedEarly.Length > 0 && IsInteractive)
+        {
+            var text = typedEarly;
+            typedEarly = "";
+            Type(text);
+        }
     }
 
     private void Type(string text)
     {
+        if (!FullyOpened)
+            typedEarly += text; // who knows what is asked types while it still slides in
         foreach (var letter in text)
         {
             if (char.IsAsciiDigit(letter) && IsInteractive && !IsClosing)
