@@ -50,5 +50,6 @@ internal sealed class GivenPaw
         Node.ScaleTo(size, seconds, Ease.OutBack).Play();
     }
 
-    public void TakeBack(float seconds) => Node.ScaleTo(size * Smallest, seconds, Ease.InSine).Play(() => Node.Active = false);
+    /// <summary>It stays to be seen until the pet has its own again.</summary>
+    public void TakeBack(float seconds) => Node.ScaleTo(size * Smallest, seconds, Ease.InSine).Play();
 }

@@ -56,11 +56,11 @@ internal static class Nails
             .Wait(0.5f)
             .Then(() => second.TakeBack(0.2f))
             .Wait(0.25f)
-            .Then(() => clinic.Chosen!.GivePaw(false))
+            .Then(HaveOwnPaws)
             .Then(clinic.Praise)
             .Tell("NailsDone")
             .Then(new ObjectsEnableSwitchAction { Off = [room] })
-            .IfSkipped(() => clinic.Chosen!.GivePaw(false))
+            .IfSkipped(HaveOwnPaws)
             .IfSkipped(() => clinic.Chosen!.LoseLongNails())
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [room] })
             .Milestone;
@@ -96,6 +96,7 @@ internal static class Nails
                 first.TakeBack(ChangesPaws);
                 WaitAndDo.Wait(ChangesPaws, () =>
                 {
+                    first.Node.Active = false;
                     clinic.Chosen!.GivePaw(true, isOther: true);
                     second.Give(ChangesPaws);
                     WaitAndDo.Wait(ChangesPaws, ShowNext, cutter);
@@ -106,6 +107,12 @@ internal static class Nails
             var next = onFirst.LastOrDefault(static nail => !nail.IsCutted) ?? onSecond.First(static nail => !nail.IsCutted);
             glow.Active = true;
             glow.WorldPosition = next.Node.ToWorld(whiteEnd);
+        }
+
+        void HaveOwnPaws()
+        {
+            second.Node.Active = false;
+            clinic.Chosen!.GivePaw(false);
         }
 
         ObjectRotationFunctionality Turn(float angle) => new() { ObjectToRotate = clipper, TargetRotation = angle, Duration = 0.2f };
