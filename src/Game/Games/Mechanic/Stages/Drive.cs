@@ -65,7 +65,7 @@ internal static class Drive
             if (!coast.Active)
                 SetOff();
             game.AutocompleteMinigame();
-            pedals.Node.Active = false;
+            pedals.Hide();
             car.X = RoadLength;
         }
     }

@@ -66,7 +66,9 @@ internal static class Attic
             .Tell("Done")
             .Then(light.BringLight)
             .IfSkipped(Arrive)
-            .IfSkipped(BeFound);
+            .IfSkipped(BeFound)
+            .IfSkipped(new WaitAction { WaitTime = 1.2f }) // until the toy is in those arms
+            .IfSkipped(light.BringLight);
         patrol.Script.AddMilestone("Farewell")
             .Then(new AwardMedalAction(attic, Medal) { Wearer = patrol.Hero, CompleteActionOnStart = true })
             .Tell("Medal")
@@ -89,7 +91,6 @@ internal static class Attic
             lost.Node.Angle = 0;
             if (!caller.Node.Active)
                 ComeIn();
-            light.BringLight();
         }
 
         IEnumerable<string> Arrange()
