@@ -54,13 +54,12 @@ internal static class Nails
             .Behind(clinic.Script.TransitionScreen, ShowPaw)
             .Do("Nails", new UseToolAction { DraggableObjects = [tool], ToolTargets = nails, TargetCompletedAudio = "Veterinarian/Clipper", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 0.8f })
             .Wait(0.5f)
-            .Then(() => second.TakeBack(0.2f))
+            .Then(() => second.TakeBack(clinic.Chosen!, 0.2f))
             .Wait(0.25f)
-            .Then(HaveOwnPaws)
             .Then(clinic.Praise)
             .Tell("NailsDone")
             .Then(new ObjectsEnableSwitchAction { Off = [room] })
-            .IfSkipped(HaveOwnPaws)
+            .IfSkipped(() => clinic.Chosen!.GivePaw(false))
             .IfSkipped(() => clinic.Chosen!.LoseLongNails())
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [room] })
             .Milestone;
@@ -93,13 +92,15 @@ internal static class Nails
                 return;
             if (!second.Node.Active && onFirst.All(static nail => nail.IsCutted))
             {
-                first.TakeBack(ChangesPaws);
+                first.TakeBack(clinic.Chosen!, ChangesPaws);
                 WaitAndDo.Wait(ChangesPaws, () =>
                 {
-                    first.Node.Active = false;
-                    clinic.Chosen!.GivePaw(true, isOther: true);
                     second.Give(ChangesPaws);
-                    WaitAndDo.Wait(ChangesPaws, ShowNext, cutter);
+                    WaitAndDo.Wait(ChangesPaws, () =>
+                    {
+                        clinic.Chosen!.GivePaw(true, isOther: true);
+                        ShowNext();
+                    }, cutter);
                 }, cutter);
                 return;
             }
@@ -107,12 +108,6 @@ internal static class Nails
             var next = onFirst.LastOrDefault(static nail => !nail.IsCutted) ?? onSecond.First(static nail => !nail.IsCutted);
             glow.Active = true;
             glow.WorldPosition = next.Node.ToWorld(whiteEnd);
-        }
-
-        void HaveOwnPaws()
-        {
-            second.Node.Active = false;
-            clinic.Chosen!.GivePaw(false);
         }
 
         ObjectRotationFunctionality Turn(float angle) => new() { ObjectToRotate = clipper, TargetRotation = angle, Duration = 0.2f };
