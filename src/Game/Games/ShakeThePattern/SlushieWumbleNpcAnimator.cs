@@ -64,7 +64,7 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     /// <summary>Takes it into one paw and holds it out, to throw it.</summary>
     public void TakeInHand(CupSlushHolder cup)
     {
-        WumbleSpineController.Paws[^1].LetsGo = true;
+        WumbleSpineController.HoldInLeftPaw(SwingOutSeconds);
         cup.GoInto(Node, cupBesideHead, 0, CupScale, SwingOutSeconds);
     }
 
