@@ -10,7 +10,7 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     private const float TiptoeHeight = 0.3f;
 
     private static readonly Vector3 cupInArms = new(-0.1f, -0.45f, 0);
-    private static readonly Vector3 cupBesideHead = new(-2.5f, 2.6f, 0);
+    private static readonly Vector3 cupBesideHead = new(-2.95f, 2.6f, 0);
 
     private Tween rising;
 
