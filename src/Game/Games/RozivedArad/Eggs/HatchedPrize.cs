@@ -8,13 +8,11 @@ public sealed class HatchedPrize : Component
     private const float GrowSeconds = 0.25f;
     private const float PrizeScaleUpDuration = 0.55f;
     private const float PrizePopInMoveDuration = 0.1f;
-    private const float Size = 1.62f;
-    private const float PrizeSize = 1; // of the cup's
-    private const float PrizePopInTargetY = 1.5f / Size;
+    private const float Size = RozivedAradBossEgg.Size; // the halves are that egg's
+    private const float PrizeSize = 0.81f; // of the cup's
+    private const float PrizePopInTargetY = 1.45f / Size;
     private const float CapSeconds = 0.8f;
     private const float RaysTurnSeconds = 40;
-
-    private static readonly Vector3 cupPlace = new(0, -0.22f, 0); // its foot is where the egg's was
 
     private Tween capFlight;
     private Tween hopping;
@@ -47,7 +45,7 @@ public sealed class HatchedPrize : Component
         var glow = node.Add("Glow", new(0, 1.2f, 0));
         glow.Scale = new(2.3f);
         glow.Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggGlow, Order = LightOrder });
-        var cup = node.Add("Cup", cupPlace);
+        var cup = node.Add("Cup");
         var back = cup.Add("Back").Add(new SpriteRenderer { Order = order });
         var picture = cup.Add("Picture").Add(new SpriteRenderer { Order = order });
         var front = cup.Add("Front").Add(new SpriteRenderer { Order = order });
@@ -61,7 +59,7 @@ public sealed class HatchedPrize : Component
             Picture = picture,
             Cap = cap,
             Rays = light,
-            Words = PrizeWords.Add(node, new(0, -3.68f, 0), order),
+            Words = PrizeWords.Add(node, new(0, -3.78f, 0), order),
         });
         picture.Node.Add(new EggTouch()).OnClick += prize.Hop;
         return prize;
@@ -76,21 +74,20 @@ public sealed class HatchedPrize : Component
 
     public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
-    /// <param name="size">That the egg has just then.</param>
-    public void PopOut(RozivedAradGameplaySettings settings, float size)
+    public void PopOut(RozivedAradGameplaySettings settings)
     {
         var drawings = Session.Get<Drawings>();
         var style = settings.BossEggStyle;
         Show(CupBack, drawings.Part(style.Cup, "back"));
         Show(CupFront, drawings.Part(style.Cup, "front"));
-        Cap.Node.Scale = new(size);
+        Cap.Node.Scale = new(Size);
         Show(Cap, drawings.Part(style.Cap, "cap"));
         Picture.Sprite = settings.PrizePicture;
         letter = settings.Letter;
         Words.Write(settings);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
-        Cup.Scale = new(1.15f * size, 0.85f * size, 1);
+        Cup.Scale = new(1.1f * Size, 0.9f * Size, 1); // as the egg was squashed
         Cup.ScaleTo(new Vector3(Size, Size, 1), GrowSeconds, Ease.OutBack).Play();
         Picture.Node.Scale = new(0.3f);
         Picture.Node.Position = default;
@@ -118,8 +115,8 @@ public sealed class HatchedPrize : Component
             return;
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/JumpSound"));
         Motion.Sequence(
-            Cup.MoveYTo(cupPlace.Y + 0.5f, 0.14f, Ease.OutSine),
-            Cup.MoveYTo(cupPlace.Y, 0.16f, Ease.InSine)).Play(ref hopping);
+            Cup.MoveYTo(0.5f, 0.14f, Ease.OutSine),
+            Cup.MoveYTo(0, 0.16f, Ease.InSine)).Play(ref hopping);
         if (!NarratorPlayer.IsAnyoneSpeaking)
             NarrationRequests.AnnounceLetterPhonetics(letter, withDelay: false);
     }
@@ -132,7 +129,6 @@ public sealed class HatchedPrize : Component
         Motion.Together(
             cap.HopTo(Node.ToWorld(new(6, -1, 0)), height: 4, CapSeconds, Ease.Linear),
             cap.TurnTo(-150, CapSeconds, Ease.Linear),
-            cap.ScaleTo(Size, GrowSeconds, Ease.OutSine),
             Motion.Sequence(Motion.Pause(CapSeconds * 0.7f), Cap.FadeTo(0, CapSeconds * 0.3f, Ease.Linear))).Play(ref capFlight);
     }
 

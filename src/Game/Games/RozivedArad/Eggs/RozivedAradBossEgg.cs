@@ -3,9 +3,10 @@ namespace Activities.RozivedArad;
 /// <summary>The big egg at a letter's end: five taps open it, and its prize says the letter's word.</summary>
 public sealed class RozivedAradBossEgg : RozivedAradEggBase
 {
+    public const float Size = 2;
+
     private const int MaxClicksToHatch = 5;
     private const int Order = 12;
-    private const float Size = 2;
     private const float EggCenteringDuration = 1;
     private const float LandingSeconds = 0.45f;
     private const float LetterAnnouncingDelay = 0.5f;
@@ -14,7 +15,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float AfterNarratorDelay = 3; // and after each touch of the prize
     private const float GoodbyeSeconds = 0.4f;
     private const float EggHatchScaleDownDuration = 0.1f;
-    private const float EggScaleDownFinalValue = 0.5f;
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
     private const float RibbonFadeStartDelay = 0.3f;
@@ -217,11 +217,13 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Prize.Hide();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/OpenSound"));
-        Body.Shape.ScaleTo(new Vector3(EggScaleDownFinalValue * Size, EggScaleDownFinalValue * Size, 1), EggHatchScaleDownDuration, Ease.InBack).Play(ref squash);
+        Motion.Together(
+            Body.Shape.ScaleTo(new Vector3(1.1f * Size, 0.9f * Size, 1), EggHatchScaleDownDuration, Ease.OutSine),
+            Body.Shape.MoveYTo(0, EggHatchScaleDownDuration, Ease.InSine)).Play(ref squash);
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();
-        Prize.PopOut(settings, EggScaleDownFinalValue * Size);
+        Prize.PopOut(settings);
         Hatched?.Invoke();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
