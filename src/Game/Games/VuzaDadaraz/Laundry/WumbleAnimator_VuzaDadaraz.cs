@@ -10,7 +10,7 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
     private const float HopSeconds = 0.55f;
     private const float WumbleMoveDuration = 1;
     private const float StepUpSeconds = 0.34f;
-    private const float StoolHeight = 1.8f;
+    private const float StoolHeight = 1.5f;
     private const float OnStool = 0.88f;
     private const float OntoStool = 0.2f; // higher, its curl would be behind the words at the top
     private const float StoolSeconds = 0.3f;
