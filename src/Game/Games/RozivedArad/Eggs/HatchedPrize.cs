@@ -74,20 +74,21 @@ public sealed class HatchedPrize : Component
 
     public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
-    public void PopOut(RozivedAradGameplaySettings settings)
+    /// <param name="size">That the egg has just then.</param>
+    public void PopOut(RozivedAradGameplaySettings settings, float size)
     {
         var drawings = Session.Get<Drawings>();
         var style = settings.BossEggStyle;
         Show(CupBack, drawings.Part(style.Cup, "back"));
         Show(CupFront, drawings.Part(style.Cup, "front"));
-        Cap.Node.Scale = new(Size);
+        Cap.Node.Scale = new(size);
         Show(Cap, drawings.Part(style.Cap, "cap"));
         Picture.Sprite = settings.PrizePicture;
         letter = settings.Letter;
         Words.Write(settings);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
-        Cup.Scale = new(1.1f * Size, 0.9f * Size, 1); // as the egg was squashed
+        Cup.Scale = new(1.15f * size, 0.85f * size, 1);
         Cup.ScaleTo(new Vector3(Size, Size, 1), GrowSeconds, Ease.OutBack).Play();
         Picture.Node.Scale = new(0.3f);
         Picture.Node.Position = default;
@@ -129,6 +130,7 @@ public sealed class HatchedPrize : Component
         Motion.Together(
             cap.HopTo(Node.ToWorld(new(6, -1, 0)), height: 4, CapSeconds, Ease.Linear),
             cap.TurnTo(-150, CapSeconds, Ease.Linear),
+            cap.ScaleTo(Size, GrowSeconds, Ease.OutSine),
             Motion.Sequence(Motion.Pause(CapSeconds * 0.7f), Cap.FadeTo(0, CapSeconds * 0.3f, Ease.Linear))).Play(ref capFlight);
     }
 

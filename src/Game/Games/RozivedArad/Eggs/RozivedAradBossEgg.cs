@@ -15,6 +15,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float AfterNarratorDelay = 3; // and after each touch of the prize
     private const float GoodbyeSeconds = 0.4f;
     private const float EggHatchScaleDownDuration = 0.1f;
+    private const float EggScaleDownFinalValue = 0.5f;
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
     private const float RibbonFadeStartDelay = 0.3f;
@@ -218,12 +219,12 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/OpenSound"));
         Motion.Together(
-            Body.Shape.ScaleTo(new Vector3(1.1f * Size, 0.9f * Size, 1), EggHatchScaleDownDuration, Ease.OutSine),
+            Body.Shape.ScaleTo(EggScaleDownFinalValue * Size, EggHatchScaleDownDuration, Ease.InBack),
             Body.Shape.MoveYTo(0, EggHatchScaleDownDuration, Ease.InSine)).Play(ref squash);
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();
-        Prize.PopOut(settings);
+        Prize.PopOut(settings, EggScaleDownFinalValue * Size);
         Hatched?.Invoke();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
