@@ -229,14 +229,18 @@ internal static class Decorating
         // A candle doesn't hide what lies there, as long as there is room.
         Vector2 BesideSweets(Vector2 foot)
         {
+            var wanted = onCake.ToLocal(foot.WithZ(0)).XY();
             foreach (var shift in besideSweets)
             {
-                var place = onCake.ToLocal(foot.WithZ(0)).XY() + new Vector2(shift, 0);
-                if (((place - top) / topSize).Length() <= 1.01f && !onCake.Children.Any(sweet => sweet.Active && !IsSprinkles(sweet) && MathF.Abs(sweet.X - place.X) < CandleRoom && sweet.Y > place.Y - CandleRoom))
+                var place = wanted + new Vector2(shift, 0);
+                if (((place - top) / topSize).Length() <= 1.01f && !onCake.Children.Any(sweet => IsHidden(sweet, place)))
                     return ToWorld(place);
             }
             return foot;
         }
+
+        static bool IsHidden(Node sweet, Vector2 candle) =>
+            sweet.Active && !IsSprinkles(sweet) && MathF.Abs(sweet.X - candle.X) < CandleRoom && sweet.Y > candle.Y - CandleRoom;
 
         Vector2 ToWorld(Vector2 place) => onCake.ToWorld(place.WithZ(0)).XY();
 
