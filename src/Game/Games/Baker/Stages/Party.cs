@@ -92,7 +92,7 @@ internal static class Party
         // No party without.
         void PutCandlesOn()
         {
-            foreach (var place in new Vector3[] { new(-1, 3.9f, 0), new(1, 3.9f, 0), new(0, 4, 0) })
+            foreach (var place in new Vector3[] { new(-1, 3.85f, 0), new(1, 3.85f, 0), new(0, 3.9f, 0) })
             {
                 var candle = Flame.AddCandle(bakery.Sweets, Decorating.CandleSize);
                 candle.Position = place;
