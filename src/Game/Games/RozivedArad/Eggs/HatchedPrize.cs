@@ -88,8 +88,11 @@ public sealed class HatchedPrize : Component
         Words.Write(settings);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
-        Cup.Scale = new(1.15f * size, 0.85f * size, 1);
-        Cup.ScaleTo(new Vector3(Size, Size, 1), GrowSeconds, Ease.OutBack).Play();
+        // It grows from its foot.
+        var sunk = RozivedAradBossEgg.Foot * (1 - size / Size);
+        Cap.Node.Y -= sunk;
+        (Cup.Scale, Cup.Y) = (new(size, size, 1), -sunk);
+        Motion.Together(Cup.ScaleTo(new Vector3(Size, Size, 1), GrowSeconds, Ease.OutBack), Cup.MoveYTo(0, GrowSeconds, Ease.OutBack)).Play(ref hopping);
         Picture.Node.Scale = new(0.3f);
         Picture.Node.Position = default;
         Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizePopInTargetY, PrizePopInMoveDuration, Ease.OutSine)).Play();

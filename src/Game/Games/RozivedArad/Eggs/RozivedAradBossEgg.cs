@@ -5,6 +5,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 {
     public const float Size = 2;
 
+    /// <summary>How far below its middle it stands on the ground.</summary>
+    public const float Foot = 2.8f;
+
     private const int MaxClicksToHatch = 5;
     private const int Order = 12;
     private const float EggCenteringDuration = 1;
@@ -75,7 +78,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     {
         var node = scene.Add("BossEgg");
         node.Active = false;
-        var shadow = node.Add("Shadow", new(0, -2.8f, 0));
+        var shadow = node.Add("Shadow", new(0, -Foot, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Order = Order, Size = new(4.6f, 0.7f) });
         var body = EggBody.Add(node, Size, Order);
         body.Glow.Order = HatchedPrize.LightOrder;
@@ -220,7 +223,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/OpenSound"));
         Motion.Together(
             Body.Shape.ScaleTo(EggScaleDownFinalValue * Size, EggHatchScaleDownDuration, Ease.InBack),
-            Body.Shape.MoveYTo(0, EggHatchScaleDownDuration, Ease.InSine)).Play(ref squash);
+            Body.Shape.MoveYTo(-Foot * (1 - EggScaleDownFinalValue), EggHatchScaleDownDuration, Ease.InBack)).Play(ref squash);
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();

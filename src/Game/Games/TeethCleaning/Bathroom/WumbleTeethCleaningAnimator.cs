@@ -8,7 +8,7 @@ public sealed class WumbleTeethCleaningAnimator : HygieneWumbleAnimator
     private const float Height = 9.3f; // also when it stretches, its curl stays below the bar
     private const float TongueSize = 0.16f;
     private const float GargleSeconds = 1.6f;
-    private const float SpitAfter = 0.75f; // the cheeks are full until then
+    private const float SpitAfter = 0.8f; // the cheeks are full until then
     private const float StreamSeconds = 0.12f;
     private const float StreamLength = 4.04f; // of its drawing
     private const float SplashSize = 0.62f;
@@ -112,8 +112,6 @@ public sealed class WumbleTeethCleaningAnimator : HygieneWumbleAnimator
             Bubble();
             yield return Wait.Seconds(0.2f);
         }
-        Cheeks.Active = false;
-        OpenEyes();
         Node.TurnTo(0, 0.25f, Ease.InOutSine).Play();
 
         void Bubble()
@@ -128,6 +126,8 @@ public sealed class WumbleTeethCleaningAnimator : HygieneWumbleAnimator
     {
         SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.BurpMix, returnToPrevious: false);
         yield return Wait.Seconds(SpitAfter);
+        Cheeks.Active = false;
+        OpenEyes();
         var stream = Node.Parent!.Add("Spit", Mouth.WorldPosition);
         var fall = (Mouth.WorldPosition.Y - Splash.WorldPosition.Y) / StreamLength; // down to the water
         stream.Add("Liquid", new(0, -StreamLength / 2, 0)).Add(new SpriteRenderer { Sprite = MouthwashStream, Order = 21 });
