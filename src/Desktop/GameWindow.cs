@@ -70,7 +70,8 @@ public sealed class GameWindow : IDisposable
         loudspeaker = new Loudspeaker(session.Get<SoundMixer>());
         pictures = session.Get<PictureLoader>();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        // Without the last one, Raylib sleeps as long as the window is minimised, and neither a second start nor the end of the session wakes it.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         using (new GraphicsCheck())
             Raylib.InitWindow(width, height, "Wumbles");
         if (!Raylib.IsWindowReady())
@@ -105,7 +106,6 @@ public sealed class GameWindow : IDisposable
         while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
         {
             input.Poll();
-            FitView();
             if (isCalled)
                 Raise();
             if (Rest())
@@ -113,6 +113,7 @@ public sealed class GameWindow : IDisposable
                 last = Stopwatch.GetTimestamp();
                 continue;
             }
+            FitView();
             fullScreen.FollowDisplay();
             var isTouched = input.Read(view);
             if (input.HasPressed(KeyboardKey.F11))
