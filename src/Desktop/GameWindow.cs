@@ -44,6 +44,7 @@ public sealed class GameWindow : IDisposable
     private DrawList next = new();
     private readonly DrawChanges changes;
     private bool isShownStale = true;
+    private bool isSizeNew;
     private bool isStill;
     private long shownAt;
     private bool isHidden;
@@ -186,7 +187,8 @@ public sealed class GameWindow : IDisposable
         Paint(areas);
         Raylib.SwapScreenBuffer();
         shownAt = Stopwatch.GetTimestamp();
-        isShownStale = false;
+        // A software renderer notices the window's new size only now, and drops what was painted.
+        (isShownStale, isSizeNew) = (isSizeNew, false);
         return isChanged;
     }
 
@@ -313,7 +315,7 @@ public sealed class GameWindow : IDisposable
         session.Screen.PixelScale = view.Width / session.Screen.Width;
         session.Screen.Margin = new Vector2(view.X, view.Y) / session.Screen.PixelScale;
         FitDensity();
-        isShownStale = true;
+        isShownStale = isSizeNew = true;
     }
 
     private void FitDensity()
