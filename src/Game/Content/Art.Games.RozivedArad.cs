@@ -61,6 +61,7 @@ public static partial class Art
             public static readonly DrawingName FieldRainbowBack = new("games/RozivedArad/field-rainbow-back");
             public static readonly DrawingName FlyerGoose = new("games/RozivedArad/flyer-goose");
             public static readonly DrawingName FlyerPiggy = new("games/RozivedArad/flyer-piggy");
+            public static readonly DrawingName HayBale = new("games/RozivedArad/hay-bale");
             public static readonly DrawingName Hills = new("games/RozivedArad/hills");
             public static readonly DrawingName HillsRainbow = new("games/RozivedArad/hills-rainbow");
             public static readonly DrawingName LaserBeam = new("games/RozivedArad/laser-beam");

@@ -4,6 +4,7 @@ namespace Activities;
 public sealed class EndScreenWumble : Component
 {
     private const float ScaleDurationSeconds = 1;
+    private const float SizeWithHorn = 0.94f; // or a leap takes its tip out of the picture
 
     private Tween scaleTween;
 
@@ -35,7 +36,7 @@ public sealed class EndScreenWumble : Component
         else
             SpineController.SetSkin(guest.Skin);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, true);
-        Scale(new(size * guest.Size), Delay);
+        Scale(new(size * guest.Size * (guest.Skin == WumbleSkins.UnicornFluff ? SizeWithHorn : 1)), Delay);
     }
 
     /// <summary>The answer to the narrator's praise.</summary>

@@ -214,6 +214,13 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         return MathF.Atan2(up.X, -up.Y) / Maths.DegreesToRadians;
     }
 
+    /// <summary>From which side the arm comes to its paw.</summary>
+    private float ArmTurn()
+    {
+        var way = Outward * latestWay!.Value.Way.DirectionAt(0.99f);
+        return MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians;
+    }
+
     private static Vector2 Turned(Vector2 way, float angle) => Vector2.Transform(way, Matrix3x2.CreateRotation(angle * Maths.DegreesToRadians));
 
     /// <summary>Near the body the arm bends its elbow, so that it never looks too short; far away it keeps a little bow.</summary>
@@ -286,7 +293,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
             var (area, uv) = Find(piece, lit);
             var place = Matrix3x2.CreateTranslation(new Vector2(open * 26, 0) - palm)
                 * Matrix3x2.CreateScale(piece == ArmPiece.Palm ? 1 : side * (1 - 0.3f * open), 1)
-                * Matrix3x2.CreateRotation(HandleTurn() * Maths.DegreesToRadians)
+                * Matrix3x2.CreateRotation((BendsUp ? ArmTurn() : HandleTurn()) * Maths.DegreesToRadians)
                 * Matrix3x2.CreateTranslation(Paw + light * lit);
             list.Quad(Sheet.Picture, new(uv.X, uv.Top, uv.Width, -uv.Height), area, place * ToWorld, Color);
         }

@@ -46,6 +46,7 @@ public static class ColorCupsScene
             Followers = [AddFollower(1), AddFollower(2)],
             Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder),
             Clouds = [AddCloud(clouds, left, layout.CloudScale, cloud, RainbowOrder + 6), AddCloud(clouds, left with { X = -left.X }, layout.CloudScale, cloud, RainbowOrder + 6)],
+            Carrier = AddCarrier(),
             Start = layout.RainbowStart,
             RidingOrder = CupsController.OrderAt(layout.SpawnPoints.Max(static foot => foot.Y)) + 10,
         });
@@ -53,6 +54,13 @@ public static class ColorCupsScene
             end.Part("Shadow").Add(new CloudShadow { Of = activity.Slide.Friend.Node });
         KeepsCompany.Let(activity.Slide.Friend);
         scene.AddTable(sky, RainbowOrder + 2); // the nearest bank of clouds, once more: behind it the ribbons end
+
+        Node AddCarrier()
+        {
+            var carrier = AddCloud(clouds, left, layout.CloudScale, cloud, RainbowOrder + 6);
+            carrier.Part("Shadow").Active = carrier.Active = false; // a shadow of one would lie below all three
+            return carrier;
+        }
 
         WumbleNPCAnimator AddFollower(int number)
         {

@@ -12,7 +12,7 @@ public sealed class RainbowSlide : Component
     private const float Outside = 2.5f; // they come from beyond the screen's edge
 
     /// <summary>On the last cloud two stand side by side, and the third plumps down onto them. In heights, away from the rainbow and up.</summary>
-    private static readonly Vector2[] heap = [new(0.2f, 0), new(-0.4f, 0), new(-0.1f, 0.55f)];
+    private static readonly Vector2[] heap = [new(0.2f, 0), new(-0.4f, 0), new(-0.1f, 0.8f)];
 
     /// <summary>At last they float up side by side, before all glasses.</summary>
     private static readonly float[] seats = [0, -2.75f, 2.75f];
@@ -36,6 +36,9 @@ public sealed class RainbowSlide : Component
 
     /// <summary>What it stands on: the left one, then the right one.</summary>
     public required IReadOnlyList<Node> Clouds { get; init; }
+
+    /// <summary>Comes out of the last cloud with all three: the rainbow still needs that one.</summary>
+    public required Node Carrier { get; init; }
 
     /// <summary>In degrees: how high above its ends the rainbow is free of glasses.</summary>
     public required float Start { get; init; }
@@ -65,21 +68,22 @@ public sealed class RainbowSlide : Component
                 yield return null;
             isRight = !isRight;
             if (isLast)
-                yield return Wait.For(ComeForward(Clouds[isRight ? 1 : 0]));
+                yield return Wait.For(ComeForward(from: Clouds[isRight ? 1 : 0]));
         }
         IsRiding = false;
         foreach (var friend in Followers.Where(follower => follower.Node.Active).Append(Friend))
             friend.PlayReaction(NPCResponseType.Success);
     }
 
-    /// <summary>The cloud carries all three before the glasses, where everybody sees them and nobody hides the rainbow.</summary>
-    private IEnumerator<Wait?> ComeForward(Node cloud)
+    /// <summary>A cloud carries all three before the glasses, where everybody sees them and nobody hides the rainbow.</summary>
+    private IEnumerator<Wait?> ComeForward(Node from)
     {
+        var cloud = Carrier;
+        (cloud.Active, cloud.WorldPosition) = (true, from.WorldPosition);
         WumbleNPCAnimator[] friends = [Friend, .. Followers];
         var place = Props.At(960, 1000);
         foreach (var renderer in friends.Select(static friend => friend.Node).Append(cloud).SelectMany(static node => node.AllBelow<Renderer>()))
             renderer.Order += BeforeGlasses;
-        cloud.Part("Shadow").Active = false; // of one, it would lie below all
         Motion.Together(cloud.MoveWorldTo(place, MiddleSeconds, Ease.InOutSine), cloud.ScaleTo(middleCloud, MiddleSeconds, Ease.InOutSine)).Play();
         foreach (var (friend, seat) in friends.Zip(seats))
         {

@@ -20,12 +20,7 @@ public static class CountAndFlyScene
         var name = activity.ActivityData.ActivityName;
         var level = (CountAndFlyDifficultyData)activity.ChosenDifficulty!;
         var path = CountAndFlyMapGenerator.GetEquationPath(level.EquationData, random);
-        var colors = SimpleColors.All.Shuffled();
-        if (map.CountAndFlyMapType == CountAndFlyMapType.Space)
-        {
-            colors.Remove(SimpleColorType.Blue);
-            colors.Insert(0, SimpleColorType.Blue);
-        }
+        List<SimpleColorType> colors = [map.LetterColor, .. SimpleColors.All.Where(color => color != map.LetterColor).Shuffled()];
         var skins = passengers.Where(skin => skin != map.MainWumbleSkin).Shuffled();
         frame.EndScreen!.Invite(map.MainWumbleSkin, skins[0], skins[1]);
 

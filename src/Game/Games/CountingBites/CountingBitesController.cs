@@ -10,6 +10,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private const float FullBellySeconds = 1.6f;
     private const float AllFoundSeconds = 0.5f; // to see all the ticks before the next wish comes
 
+    private static readonly Vector2 toHand = new(1.2f, -1.1f); // it comes from the lower right
+
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
     private readonly List<(IngredientData Food, int Count)> eaten = [];
@@ -274,11 +276,14 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private IHintHandController? PointAtPiece()
     {
-        // The hand comes from the lower right: there it lies on the fewest others, and far from the thoughts.
-        var wanted = Plate.Node.AllBelow<Ingredient>().Where(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume).MaxBy(static piece => piece.Home.X - piece.Home.Y);
+        Ingredient[] pieces = [.. Plate.Node.AllBelow<Ingredient>().Where(static piece => !piece.IsTryingConsume)];
+        var wanted = pieces.Where(piece => piece.IngredientData == Plate.CurrentChosenIngredient).MaxBy(RoomForHand);
         if (wanted == null)
             return null;
         wanted.Pulsate(1.15f, 4, 0.25f);
         return HintHandManager.HintTap(wanted.Node, 2);
+
+        float RoomForHand(Ingredient piece) =>
+            pieces.Where(other => other != piece).Select(other => Vector2.Distance(other.Home, piece.Home + toHand)).DefaultIfEmpty().Min();
     }
 }

@@ -56,6 +56,8 @@ public sealed class ServeWumblePart : GuidedPart<DozoViZezaPartNames>
     private void HandleIngredientAddAttempt(Ingredient piece, int count)
     {
         var guest = QueueController.CurrentActiveWumble;
+        if (PlateRef.Wish!.NeededIngredients.GetValueOrDefault(piece.Food) == 0)
+            Session.Input.IgnoreSecondTap(); // one more of it would be a mistake that nobody meant
         if (count == 0)
         {
             MistakesCount++;

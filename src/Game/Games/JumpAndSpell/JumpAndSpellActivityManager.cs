@@ -185,6 +185,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 
     private void FinishIntroCutscene() => Wumble.JumpToPlatform(Direction.None, occupiedPlatform.Node, () =>
     {
+        if (!cutscenesManager.IsEnabled)
+            return; // the child has left meanwhile
         ShowJumperUIElements();
         AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, currentAnimalData.Name, "Started");
         TrackDropOffPoint(DropOffIntroCompletedLabel);

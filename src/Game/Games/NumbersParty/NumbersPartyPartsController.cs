@@ -5,7 +5,8 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 {
     private const float PartCompleteDelaySeconds = 1;
     private const float EndDelaySeconds = 2;
-    private const float FullNumberHintSeconds = 2.5f; // so it is its second touch under which the numeral bursts by itself
+    private const float FullNumberHintSeconds = 1.4f; // time to follow it, and it is its third touch under which the numeral bursts by itself
+    private const int RopesOfTheirOwn = 3; // who comes then hangs below another
 
     private Routine? delayRoutine;
 
@@ -65,7 +66,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
             numeral,
             theme,
             (int)settings.Number,
-            [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData())],
+            [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData().Take(Math.Max(RopesOfTheirOwn, (int)settings.Number)))],
             Skins,
             TryHintAtPosition,
             HintFullNumber);

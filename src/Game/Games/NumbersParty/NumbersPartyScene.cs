@@ -41,8 +41,8 @@ public static class NumbersPartyScene
                 Curve.Through((0, 0), (0.25f, 0.5f), (0.5f, 0), (0.75f, -0.5f), (1, 0)),
                 Curve.Through((0, 0), (0.3f, -0.4f), (0.7f, 0.4f), (1, 0)),
             ],
-            // All on one side, so that no rope runs through buttons, level and bar. The last one hangs close to the numeral.
-            SidedMovingItemsData = [new(Direction.Right, [Way(1450, 270), Way(1800, 270), Way(1625, 500), Way(1800, 760), Way(1500, 760)])],
+            // All on one side, so that no rope runs through buttons, level and bar. The last two hang below the first two.
+            SidedMovingItemsData = [new(Direction.Right, [Way(1515, 270), Way(1770, 270), Way(1643, 500), Way(1770, 760), Way(1515, 760)])],
         });
 
         // The container moves them outwards on wide screens.

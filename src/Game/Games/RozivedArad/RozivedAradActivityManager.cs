@@ -40,6 +40,8 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
 
     private RozivedAradEggController Eggs => GameplayController.EggController;
 
+    private string NextLetter => ProgressSaver.GetNextItemName(CurrentLetter)!;
+
     protected override void Initialize()
     {
         base.Initialize();
@@ -103,12 +105,13 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         UpdateProgress(0);
     }
 
-    /// <summary>Not only when the prize has gone: whoever leaves before keeps it, too.</summary>
+    /// <summary>Not only when the prize has gone: whoever leaves before keeps it, too, and goes on with the next one.</summary>
     private void WinLetter()
     {
         isLetterWon = true;
         completedLettersPerEntry++;
         ProgressSaver.SaveCollectionCompletion(CurrentLetter);
+        ProgressSaver.SaveCollectionOpening(NextLetter);
         TrackCurrentLevelStats(levelCompleted: true);
     }
 
@@ -119,7 +122,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
             StartNextLevel();
     }
 
-    private void StartNextLevel() => StartLevel(ProgressSaver.GetNextItemName(CurrentLetter));
+    private void StartNextLevel() => StartLevel(NextLetter);
 
     private void HandleEggClicked()
     {

@@ -4,6 +4,7 @@ namespace Activities.ShakeThePattern;
 public sealed class Dispenser : AnimatableButton
 {
     private const float PoseSeconds = 0.1f;
+    private const float SecondTapSeconds = 0.5f; // small children tap twice, and mean one layer
 
     private static readonly Vector3 middle = new(0, 3.1f, 0); // of the drawing, above the tray
     private static readonly Vector3 nozzle = new(0, 2.6f, 0);
@@ -79,7 +80,9 @@ public sealed class Dispenser : AnimatableButton
         TakePose(new(0.9f, 0.9f, 1));
     }
 
-    public void AnimateBackToActive() => Node.ScaleTo(1, 2 * PoseSeconds, Ease.OutBack).Play(ref pose, () => isInAnimation = false);
+    public void AnimateBackToActive() => Motion.Sequence(
+        Node.ScaleTo(1, 2 * PoseSeconds, Ease.OutBack),
+        Motion.Pause(SecondTapSeconds - 2 * PoseSeconds)).Play(ref pose, () => isInAnimation = false);
 
     private void SetupDispenser()
     {

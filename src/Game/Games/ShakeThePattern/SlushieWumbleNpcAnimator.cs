@@ -10,7 +10,7 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     private const float TiptoeHeight = 0.3f;
 
     private static readonly Vector3 cupInArms = new(-0.1f, -0.45f, 0);
-    private static readonly Vector3 cupBesideHead = new(-2.5f, 2.6f, 0);
+    private static readonly Vector3 cupBesideHead = new(-2.95f, 2.6f, 0);
 
     private Tween rising;
 
@@ -64,7 +64,7 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     /// <summary>Takes it into one paw and holds it out, to throw it.</summary>
     public void TakeInHand(CupSlushHolder cup)
     {
-        WumbleSpineController.Paws[^1].LetsGo = true;
+        WumbleSpineController.HoldInLeftPaw(SwingOutSeconds);
         cup.GoInto(Node, cupBesideHead, 0, CupScale, SwingOutSeconds);
     }
 

@@ -7,6 +7,7 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
     private const float LongestArm = 420;
 
     private static readonly Vector2 grip = new(1, 0.85f); // of the right paw
+    private static readonly Vector2 gripAlone = new(0.75f, 0.85f); // of the left paw: from the body's side, with its fingers around the cup
 
     /// <summary>Goes along with its belly.</summary>
     public required Node Lap { get; init; }
@@ -41,7 +42,7 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
             Look = WumbleLooks.All.First(look => look.Skin == skin),
             Thing = cup,
             IsLeft = isLeft,
-            Grip = isLeft ? grip with { X = -grip.X } : grip,
+            Grip = GripOf(isLeft),
             Longest = LongestArm,
             Order = PawsOrder,
             LetsGo = true,
@@ -52,7 +53,19 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
     public void SetSlushieCupActivity(bool isActive)
     {
         foreach (var paw in Paws)
+        {
             paw.LetsGo = !isActive;
+            if (isActive)
+                paw.Grip = GripOf(paw.IsLeft);
+        }
+    }
+
+    /// <summary>The left paw keeps it and reaches around it.</summary>
+    public void HoldInLeftPaw(float seconds)
+    {
+        var left = Paws[0];
+        Paws[^1].LetsGo = true;
+        Motion.Value(0, 1, seconds, Ease.InOutSine, share => left.Grip = Vector2.Lerp(GripOf(isLeft: true), gripAlone, share), Node).Play();
     }
 
     public void SetGlassesActivity(bool isActive)
@@ -62,4 +75,6 @@ public sealed class SlushieWumbleWorldSpineController : WumbleWorldSpineControll
         else
             RemoveAttachments(WumbleAttachmentsGroupName.HeartDude);
     }
+
+    private static Vector2 GripOf(bool isLeft) => isLeft ? grip with { X = -grip.X } : grip;
 }

@@ -19,7 +19,8 @@ public sealed class CustomerController : Component
     private const float HalfWidth = 1.4f;
     private const float CartEnd = 5.9f; // from its feet
     private const float RaceSeconds = 0.9f;
-    private const float StageReachSeconds = 0.35f;
+    private const float StageReachSeconds = 0.2f;
+    private const float StageArm = 210; // standing it needs 180; who leaps lets go
     private const float DirectionMixSeconds = 0.2f;
 
     private float velocity;
@@ -136,6 +137,7 @@ public sealed class CustomerController : Component
             Thing = cart,
             Grip = ShoppingCart.Grip,
             ReachSeconds = StageReachSeconds,
+            Longest = StageArm,
             FingersNode = arm.AddUi("Fingers", default),
         });
     }

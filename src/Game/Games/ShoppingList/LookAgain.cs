@@ -11,6 +11,7 @@ public sealed class LookAgain : Component
     private const float PictureSize = 220;
     private const float SideSize = 244;
     private const float SideY = 6;
+    private const float TickSize = 88;
 
     /// <summary>Their labels tell them apart; all others differ as a whole. Several cartons of milk have the same drop.</summary>
     private static readonly string[] labelled = ["Jam", "Juice", "Soda Can", "Yogurt"];
@@ -44,6 +45,7 @@ public sealed class LookAgain : Component
             return picture;
         }
         var result = new LookAgain { Wished = AddSide("Wished", -138, Color.Hex("#D9F2CF")), Brought = AddSide("Brought", 138, Color.Hex("#FFDFD9")), Rings = rings };
+        node.AddUi("Tick", new(TickSize), at: new(-50, -74)).Add(new UiImage { Sprite = Art.Ui.Tick, CatchesTouches = false }); // at the wished one
         node.Scale = Vector3.Zero;
         return node.Add(result);
     }

@@ -60,6 +60,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>The letter or number on the screen.</summary>
     public string CurrentCollectionName => current.CollectionName;
 
+    private TracingCollectionGenericData NextCollection => TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName));
+
     /// <summary>It goes on for ever. Who plays it only to see whether it works has seen enough after a few.</summary>
     bool IReachesEnd.HasEnded => collectionsCompletedCount >= EnoughForRobots;
 
@@ -197,8 +199,9 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         isRowFull = !IsCompleted(current) && Bar.Row.All(other => other == current || IsCompleted(other));
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
+        ProgressSaver.SaveCollectionOpening(NextCollection.CollectionName); // for whoever leaves before it comes
         collectionsCompletedCount++;
-        BackgroundController.Prepare(ThemeOf(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName))));
+        BackgroundController.Prepare(ThemeOf(NextCollection));
         TrackTaps(levelCompleted: true);
         hint.IsEnabled = false;
         UIController.SetNextArrowInviting(true);
@@ -222,7 +225,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         hint.IsEnabled = true;
         UIController.ShowArrowButtons();
         movedOnAt = Time.Now;
-        ShowCollection(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName)));
+        ShowCollection(NextCollection);
     }
 
     private void ShowWord(TracingLetterCollectionData letter, Action onComplete)

@@ -80,11 +80,11 @@ public sealed class TracingController : Component
         letter.Active = false;
         foreach (var part in GetSplineCollection(name).TracingParts)
         {
-            var bounds = part.Bounds;
-            shadows.Add(letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer
+            var foot = part.Foot;
+            shadows.Add(letter.Add("Shadow", new(foot.Center.X, foot.Y - ShadowBelow, 0)).Add(new SpriteRenderer
             {
                 Sprite = Art.Shadow,
-                Size = new(bounds.Width + PenWidth, ShadowHeight),
+                Size = new(foot.Width + PenWidth, ShadowHeight),
                 Order = -1,
             }));
             letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });

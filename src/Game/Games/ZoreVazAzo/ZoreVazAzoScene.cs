@@ -52,9 +52,9 @@ public static class ZoreVazAzoScene
         scene.Add(new LaterPictures { Sprites = [.. ScannerScreen.Pictures] });
     }
 
-    /// <summary>"Something is left!" fits only when something is counted.</summary>
+    /// <summary>"Something is left!" and "What goes beep next?" fit only when something is counted.</summary>
     private static void RemindOfThings(ItemScanner scanner) => NarrationRequests.RequestNarration(scanner.ItemsScannedCount == 0
-        ? BaseNarratorData.Recorded(ActivityName.ZoreVazAzo, "Part0Reminder")[0]
+        ? BaseNarratorData.Recorded(ActivityName.ZoreVazAzo, "Part0")[0]
         : BaseNarratorData.Line(ActivityName.ZoreVazAzo, "Part0Reminder"));
 
     private static IHintHandController? ShowNextKey(CardReader reader, CodeCloud cloud)

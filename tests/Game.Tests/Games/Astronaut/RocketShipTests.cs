@@ -19,6 +19,7 @@ public sealed class RocketShipTests : GameTest
         rocket = flight.Add(new RocketShip
         {
             SplineToFollow = Spline.Straight(new(-5, -1), new(5, -1), new(5, 2), new(-5, 2)),
+            Arrival = 0.9f,
             Hull = hull,
             Passenger = hull.Add("Passenger"),
             RocketAnimator = new() { Bools = new Dictionary<string, Action<bool>> { [RocketShip.AnimFlyParam] = _ => { } } },

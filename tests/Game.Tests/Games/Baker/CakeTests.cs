@@ -35,5 +35,19 @@ public sealed class CakeTests : GameTest
         Assert.NotEmpty(((ObjectSpawningToolBase)bag).SpawnedObjects);
     }
 
+    [Fact]
+    public void ACandleStandsBesideWhatLiesOnTheCake()
+    {
+        OpenStage(ActivityName.Professions_Baker, "Decorating", BakerScene.Build);
+        var palette = Session.Scene.AllBelow<DecorationToolsController>(inactiveToo: true).Single();
+        Assert.True(Session.StepUntil(() => palette.ActiveTool != null, 20));
+        var (strawberry, candle) = ((ObjectSpawningToolBase)palette.ToolSelectionButtons[1].Tool, (ObjectSpawningToolBase)palette.ToolSelectionButtons[7].Tool);
+        foreach (var tool in new[] { strawberry, candle, candle })
+            tool.SpawnObject(Props.At(960, 360).XY());
+        var places = strawberry.SpawnedObjects.Concat(candle.SpawnedObjects).Select(static sweet => sweet.X).Order().ToArray();
+        Assert.Equal(3, places.Length);
+        Assert.True(places[1] - places[0] > 0.5f && places[2] - places[1] > 0.5f, string.Join(", ", places));
+    }
+
     private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);
 }

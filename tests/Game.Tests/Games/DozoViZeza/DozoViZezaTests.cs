@@ -134,6 +134,23 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         Assert.Equal([1], asked);
     }
 
+    [Fact]
+    public void ASecondTapOnTheRightFoodIsNoMistake()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 20));
+        Session.StepFor(1);
+        var asked = new List<int>();
+        Plate.OnIngredientAddAttempt += (_, count) => asked.Add(count);
+        var bowl = Wanted;
+        for (var wanted = Plate.Wish!.NeededIngredients[bowl.Food]; wanted >= 0; wanted--)
+        {
+            Tap(RobotTouch.OnScreen(bowl.Next()!.Node));
+            Session.StepFor(0.1f);
+        }
+        Assert.DoesNotContain(0, asked);
+    }
+
     /// <summary>From the bowl's rim, its front and the gap that the piece before has left.</summary>
     [Fact]
     public void APullAnywhereOnABowlTakesTheNextPiece()

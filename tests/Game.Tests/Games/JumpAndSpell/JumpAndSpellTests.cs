@@ -68,6 +68,20 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         }
     }
 
+    [Fact]
+    public void NoGameBeginsForWhoLeavesDuringTheFirstJump()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Game.Wumble.IsBusy, 20));
+        var game = Game;
+        Tap(RobotTouch.OnScreen(game.Frame.UI.MenuButton!.Node));
+        while (game.Exists())
+        {
+            Assert.False(game.BackgroundController.IsBackgroundInteractive, "The board and the arrows come.");
+            Session.Step();
+        }
+    }
+
     /// <summary>Before it is celebrated: the program may be closed meanwhile.</summary>
     [Fact]
     public void TheLastLetterWinsTheLevel()

@@ -96,22 +96,24 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.Equal(2, Waiting.Length);
     }
 
-    /// <summary>Who only watches sees why the game goes on: it wasn't taken out of the child's hands, but shown.</summary>
+    /// <summary>There is time to follow the hand. Who only watches sees why the game goes on: it wasn't taken out of the child's hands, but shown.</summary>
     [Fact]
     public void TheFullNumeralBurstsUnderTheHandsFinger()
     {
         Open(1);
         Session.StepFor(4);
         Waiting[0].Click();
-        var sinceTouch = float.PositiveInfinity;
+        var (sinceTouch, sinceHand) = (float.PositiveInfinity, 0f);
         Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 5));
         Session.Kept.AllBelow<HintHand>().Single(static hand => hand.IsAlive).SkeletonAnimation.Skeleton.Tracks.EventReached += (_, what) => sinceTouch = what == "press" ? 0 : sinceTouch;
         Assert.True(Session.StepUntil(() =>
         {
-            sinceTouch += 1f / Clock.StepsPerSecond;
+            sinceTouch += Clock.StepSeconds;
+            sinceHand += Clock.StepSeconds;
             return !Session.Scene.AllBelow<CountNumber>().Any(static number => number.IsWaitingForTap);
         }, 5));
         Assert.InRange(sinceTouch, 0, 0.2f);
+        Assert.True(sinceHand > 2, $"{sinceHand} s");
     }
 
     [Fact]

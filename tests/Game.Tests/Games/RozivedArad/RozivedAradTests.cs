@@ -248,7 +248,7 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Assert.Equal("B", Game.CurrentLetter);
     }
 
-    /// <summary>Not only when its prize has gone.</summary>
+    /// <summary>Not only when its prize has gone, and the next visit goes on from there.</summary>
     [Fact]
     public void AHatchedLetterIsWonAtOnce()
     {
@@ -257,8 +257,9 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Hatch();
         Session.StepFor(0.5f);
         Relaunch();
-        Start.Services(Session);
+        Open(1);
         Assert.True(IsWon("A"));
+        Assert.Equal("B", Game.CurrentLetter);
     }
 
     [Fact]

@@ -20,6 +20,8 @@ public sealed class GarageCarTests : GameTest
         Session.Open("Town", SandboxScene.Build);
         Session.StepFor(1);
         var road = Session.Scene.GetBelow<GarageCar>()!;
+        var others = road.Town.Items.Where(static item => item.Kind.HasMotor).ToArray();
+        var lanes = others.Select(static car => car.Node.Y).ToArray();
         Assert.True(Session.StepUntil(() => road.Car.Node.ActiveInTree, 30));
         Assert.Equal(2, road.Car.Node.AllBelow<SpriteRenderer>().Count(part => part.Sprite!.Picture.Name.Contains("wheel-", StringComparison.Ordinal) && !part.Sprite!.Picture.Name.EndsWith("light", StringComparison.Ordinal)));
         Session.StepFor(5);
@@ -31,6 +33,7 @@ public sealed class GarageCarTests : GameTest
         Assert.Equal(place, road.Car.Node.X, 0.3f);
         Session.StepFor(60);
         Assert.False(road.Car.Node.ActiveInTree);
+        Assert.Equal(lanes, others.Select(static car => car.Node.Y)); // they have made room, and are back
         Assert.Empty(Errors);
 
         ChildProgress.Forget(ProfileDataController.CurrentSelectedProfile.ID);

@@ -67,6 +67,21 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.Equal(3, Cup.GetOrderedSlushies().Count);
     }
 
+    /// <summary>Small children tap twice: the second tap would spoil the drink.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.5f)]
+    public void ADoubleTapPoursOneLayer(float between)
+    {
+        Open(level: 1);
+        Wait();
+        Tap(Knob(SlotPositionType.Left));
+        Session.StepFor(between);
+        Tap(Knob(SlotPositionType.Left));
+        Wait();
+        Assert.Single(Cup.GetOrderedSlushies());
+    }
+
     [Fact]
     public void AfterASpillTheHandSoonShowsHowToPullTheCup()
     {

@@ -16,7 +16,8 @@ public sealed class ToolsTests : GameTest
     {
         var floss = ToolFloss.Add(Session.Scene);
         var bits = new[] { new Vector2(-3, -0.5f), new(0, -3) }.Select(at => FlossableObject.Add(Session.Scene, at, 0.6f, Art.Games.TeethCleaning.BitBerry)).ToList();
-        floss.FlossableObjects = [.. bits];
+        var onTheWay = FlossableObject.Add(Session.Scene, new(1.5f, -1), 0.6f, Art.Games.TeethCleaning.BitBerry);
+        floss.FlossableObjects = [.. bits, onTheWay];
         floss.OnFlossableHit += bit => bit.FallDown(static () => { });
         floss.AppearInActivityPart();
         Session.StepFor(1);
@@ -29,6 +30,7 @@ public sealed class ToolsTests : GameTest
         }
         Session.StepFor(3);
         Assert.Equal(home, floss.Node.WorldPosition);
+        Assert.False(onTheWay.IsHit);
     }
 
     [Fact]

@@ -42,9 +42,9 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
         Open(level: 1);
         Trace();
         Assert.Equal("A", Game.CurrentCollectionName);
+        Assert.Equal("B", SavedData.GetString(LastOpened, "")); // for whoever leaves now
         Session.StepFor(WholeReward);
         Assert.Equal("B", Game.CurrentCollectionName);
-        Assert.Equal("B", SavedData.GetString(LastOpened, ""));
     }
 
     [Fact]

@@ -108,6 +108,19 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Equal(way.First(cell => grid.Neighbors(cell).Count() > 2), Maze.Wumble.Cell);
     }
 
+    /// <summary>Nothing is left to find in the side ways.</summary>
+    [Fact]
+    public void WithAFullBoxItStopsAtNoFork()
+    {
+        Open(8, seed: 7);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
+        var goal = Things.MaxBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!.Cell;
+        wumble.TryGoTo(goal, hasAll: true);
+        Assert.True(Session.StepUntil(() => !wumble.IsOnItsWay, 30));
+        Assert.Equal(goal, wumble.Cell);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(8)]

@@ -10,11 +10,13 @@ public sealed class RocketShip : DraggableToTargetObject
     private const int Refinements = 7;
     private const float RefinementExtent = 0.025f;
     private const float MostPerReport = 0.01f;
-    private const float Arrived = 0.9f; // its nose is at the planet
     private const float LastPartSeconds = 0.4f;
 
     /// <summary>In the world.</summary>
     public required Spline SplineToFollow { get; init; }
+
+    /// <summary>How far along the way it has to be led, from 0 to 1. The rest it flies by itself.</summary>
+    public required float Arrival { get; init; }
 
     /// <summary>The rocket in it points to the right.</summary>
     public required Node Hull { get; init; }
@@ -51,7 +53,7 @@ public sealed class RocketShip : DraggableToTargetObject
         GoTo(0);
     }
 
-    protected override bool TryDetectDraggedToTarget() => LastNormalizedT >= Arrived;
+    protected override bool TryDetectDraggedToTarget() => LastNormalizedT >= Arrival;
 
     protected override void OnDisabled()
     {
@@ -59,11 +61,11 @@ public sealed class RocketShip : DraggableToTargetObject
         RocketAnimator.SetBool(AnimFlyParam, false);
     }
 
-    // The last stars light up on its own way to the planet.
+    // The last star lights up on its own way to the planet.
     protected override void OnStep()
     {
         if (IsDraggedToTarget && LastNormalizedT < 1)
-            GoTo(LastNormalizedT + (1 - Arrived) * Time.Delta / LastPartSeconds);
+            GoTo(LastNormalizedT + (1 - Arrival) * Time.Delta / LastPartSeconds);
     }
 
     protected override void DraggingStarted()

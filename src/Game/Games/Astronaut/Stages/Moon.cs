@@ -16,7 +16,7 @@ internal static class Moon
     private static readonly Vector3 heroPlace = Props.At(516, 990);
     private static readonly Vector3 rocketPlace = Props.At(270, 840);
     private static readonly Vector3 photoPlace = Props.At(1000, 990);
-    private static readonly Vector3 behindBox = Props.At(1520, 440);
+    private static readonly Vector3 behindBox = Props.At(1515, 428);
     private static readonly Vector3 beyondEdge = Props.At(2500, 330);
     private static readonly Vector3 peeps = Props.At(1640, 300);
 
@@ -120,7 +120,7 @@ internal static class Moon
         {
             var frame = photo.Frame;
             (frame.Active, frame.Position, frame.Scale) = (true, Props.At(590, 760), new(0.2f));
-            Motion.Together(frame.HopTo(behindBox, 1, 0.7f, Ease.InOutSine), frame.ScaleTo(0.97f, 0.7f, Ease.OutSine), frame.TurnTo(Tilt, 0.7f, Ease.OutSine)).Play();
+            Motion.Together(frame.HopTo(behindBox, 1, 0.7f, Ease.InOutSine), frame.ScaleTo(0.93f, 0.7f, Ease.OutSine), frame.TurnTo(Tilt, 0.7f, Ease.OutSine)).Play();
         }
 
         void Arrive()

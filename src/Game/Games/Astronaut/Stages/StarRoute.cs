@@ -6,6 +6,8 @@ namespace Zudadezadar.Gameplay.Astronaut;
 internal static class StarRoute
 {
     private const float StarEvery = 1.3f;
+    private const float FirstStar = 1.6f, LastStar = 1.4f; // from the start, and from the planet: there the rocket's nose touches it
+    private const float AtStar = 0.5f; // so near it is reached
     private const float RocketSize = 0.62f;
     private const float HalfWidth = 1.2f;
     private const float Reach = 3; // a finger on the road beside the rocket takes it along, too
@@ -44,11 +46,12 @@ internal static class StarRoute
         AudioPlayerFunctionality engine = "Astronaut/Rocket";
         flight.Add(new CircleCollider { Radius = HalfWidth }); // the hint's hand holds it here
         flight.Add(new CircleCollider { Radius = Reach });
-        var rocket = flight.Add(new RocketShip { SplineToFollow = way, Hull = hull, Passenger = passenger, RocketAnimator = new() { Bools = new Dictionary<string, Action<bool>> { [RocketShip.AnimFlyParam] = Fly } }, Target = end.Add(new DraggableTarget()), AutoSnap = true });
+        var rocket = flight.Add(new RocketShip { SplineToFollow = way, Hull = hull, Passenger = passenger, RocketAnimator = new() { Bools = new Dictionary<string, Action<bool>> { [RocketShip.AnimFlyParam] = Fly } }, Arrival = way.ParameterAt(way.Length - LastStar - AtStar), Target = end.Add(new DraggableTarget()), AutoSnap = true });
         var ahead = sky.Add("Next star").Add(new RocketShipTutorialHandMovementHelper { RocketShip = rocket });
         var stars = new List<RouteStar>();
-        for (var distance = 1.6f; distance < way.Length - 1.4f; distance += StarEvery)
-            stars.Add(AddStar(way.ParameterAt(distance)));
+        var gaps = MathF.Round((way.Length - FirstStar - LastStar) / StarEvery);
+        for (var i = 0; i <= gaps; i++)
+            stars.Add(AddStar(way.ParameterAt(Maths.Lerp(FirstStar, way.Length - LastStar, i / gaps))));
         sky.Add(new LaterPictures { Sprites = [RouteStarLit] });
 
         mission.Script.AddMilestone("Star road")

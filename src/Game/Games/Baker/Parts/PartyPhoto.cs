@@ -35,7 +35,7 @@ public sealed class PartyPhoto : ObjectToRawImageSetter
     public void Print(Snapshot picture)
     {
         ObjectToSet = picture;
-        (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 160), new(0.33f)); // above the flames
+        (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 146), new(0.33f)); // above the flames
         paper.Order = Bakery.OnTray;
     }
 

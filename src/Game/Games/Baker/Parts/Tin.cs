@@ -14,13 +14,17 @@ public sealed class Tin : Component
     private const float GripX = 2.58f;
     private const float GripY = -0.45f;
     private const float Near = 0.1f;
+    private const float AtOnce = 0.01f; // no mitt without an arm
+    private const float TurnsUntil = 0.25f; // of its way to the rack
 
     /// <summary>Times its drawing: a round cake comes out of it later.</summary>
     public const float Depth = 1.3f;
 
     private static readonly Vector3 atRest = new(2.3f, 2, 0); // a mitt, from the baker's feet
+    private static readonly Vector3 shoulder = new(1.8f, 3, 0);
 
     private float onRack; // from 0 in the mitts to 1
+    private bool slidesIn;
 
     public required WumbleNPCAnimator Baker { get; init; }
 
@@ -69,7 +73,7 @@ public sealed class Tin : Component
         {
             var hand = seen.Put(mitt, 960, 540, 1.02f, Bakery.Inside + 2, pivot);
             hand.Position = new(isLeft ? -GripX : GripX, GripY, 0);
-            return parent.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = hand, Grip = new(0, 0.3f), IsLeft = isLeft, IsInMitt = true, Order = Bakery.Back });
+            return parent.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = hand, Grip = new(0, 0.3f), IsLeft = isLeft, IsInMitt = true, ReachSeconds = AtOnce, Order = Bakery.Inside + 1 });
         }
     }
 
@@ -79,7 +83,7 @@ public sealed class Tin : Component
             Carry(rack);
         var isHeld = Vector2.Distance(Seen.WorldPosition.XY(), (Baker.WorldPosition + Held).XY()) < Reach;
         Hold(Arms[0], isHeld, -GripX);
-        Hold(Arms[1], isHeld || (Rack != null && onRack < 1 - Near), Maths.Lerp(GripX, -GripX, onRack)); // the tin slides past it, and it pushes
+        Hold(Arms[1], isHeld || (slidesIn && onRack < 1 - Near), slidesIn ? Maths.Lerp(GripX, -GripX, onRack) : GripX); // the tin slides past it, and it pushes
     }
 
     /// <summary>The mitt comes from the baker's side, and goes back there.</summary>
@@ -88,11 +92,15 @@ public sealed class Tin : Component
         var mitt = arm.Thing;
         if (!isHolding && !mitt.Active)
             return;
-        var rest = Seen.ToLocal(Baker.WorldPosition + atRest * new Vector3(arm.IsLeft ? -1 : 1, 1, 1));
+        var side = new Vector3(arm.IsLeft ? -1 : 1, 1, 1);
+        var rest = Seen.ToLocal(Baker.WorldPosition + atRest * side);
         if (isHolding && !mitt.Active)
             mitt.Position = rest;
         var goal = isHolding ? new Vector3(x, GripY, 0) : rest;
         mitt.Position += (goal - mitt.Position) * (isHolding ? 2 * Speed : Speed);
+        // Off the tin's end, its cuff faces the arm.
+        var cuff = Baker.WorldPosition + shoulder * side - mitt.WorldPosition;
+        mitt.Angle = MathF.Atan2(-cuff.X, cuff.Y) / Maths.DegreesToRadians * (slidesIn ? MathF.Min(onRack / TurnsUntil, 1) : 0);
         mitt.Active = arm.IsEnabled = isHolding || Vector3.Distance(mitt.Position, rest) > 2 * Near;
     }
 
@@ -104,7 +112,8 @@ public sealed class Tin : Component
         var mitts = baker.WorldPosition + Held;
         var isBeyondMiddle = Node.WorldPosition.X > (mitts.X + rack.X) / 2; // it never stays between them
         var canRest = onRack > Near || baker.X > Way.Max - Near; // only on its way in it waits for the baker
-        onRack += ((isBeyondMiddle && canRest ? 1 : 0) - onRack) * RackSpeed;
+        slidesIn = isBeyondMiddle && canRest;
+        onRack += ((slidesIn ? 1 : 0) - onRack) * RackSpeed;
         Seen.WorldPosition = Vector3.Lerp(mitts, rack, onRack);
     }
 }

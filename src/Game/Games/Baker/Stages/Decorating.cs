@@ -17,10 +17,13 @@ internal static class Decorating
 
     public const float CandleSize = 0.95f;
 
+    private const float CandleRoom = 0.55f; // to the next sweet's middle
+
     private const string OwnCake = "The baker's cake";
 
     private static readonly Vector2 top = new(0, 3.82f); // of the cake, from its foot
     private static readonly Vector2 topSize = new(2.95f, 0.46f);
+    private static readonly float[] besideSweets = [0, 0.3f, -0.3f, 0.6f, -0.6f, 0.9f, -0.9f, 1.2f, -1.2f];
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 3.9f), new(2, 1.7f)];
 
     /// <summary>Berries lie in threes, none of them over the edge.</summary>
@@ -111,7 +114,7 @@ internal static class Decorating
                 ObjectsToSpawn = [cake => AddSweet(cake, sweet.Looks, sweet.Scale)],
                 MaxAmountToSpawn = 0,
                 SpawnSound = "Baker/Sweet",
-                Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks == Flame.Candles, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
+                Fit = finger => sweet.Looks == Flame.Candles ? BesideSweets(OnCake(finger, isOnTop: true, default)) : OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
             });
 
         // For as long as the finger moves.
@@ -222,6 +225,22 @@ internal static class Decorating
             var foot = LowestFoot + topSize.Y * (1 - MathF.Sqrt(1 - side * side / (topSize.X * topSize.X)));
             return ToWorld(new(side, Math.Clamp(place.Y, foot, top.Y)));
         }
+
+        // A candle doesn't hide what lies there, as long as there is room.
+        Vector2 BesideSweets(Vector2 foot)
+        {
+            var wanted = onCake.ToLocal(foot.WithZ(0)).XY();
+            foreach (var shift in besideSweets)
+            {
+                var place = wanted + new Vector2(shift, 0);
+                if (((place - top) / topSize).Length() <= 1.01f && !onCake.Children.Any(sweet => IsHidden(sweet, place)))
+                    return ToWorld(place);
+            }
+            return foot;
+        }
+
+        static bool IsHidden(Node sweet, Vector2 candle) =>
+            sweet.Active && !IsSprinkles(sweet) && MathF.Abs(sweet.X - candle.X) < CandleRoom && sweet.Y > candle.Y - CandleRoom;
 
         Vector2 ToWorld(Vector2 place) => onCake.ToWorld(place.WithZ(0)).XY();
 

@@ -92,10 +92,11 @@ internal static class Party
         // No party without.
         void PutCandlesOn()
         {
-            foreach (var place in new Vector3[] { new(-1, 3.85f, 0), new(1, 3.85f, 0), new(0, 3.7f, 0) })
+            foreach (var place in new Vector3[] { new(-1, 3.85f, 0), new(1, 3.85f, 0), new(0, 3.9f, 0) })
             {
                 var candle = Flame.AddCandle(bakery.Sweets, Decorating.CandleSize);
                 candle.Position = place;
+                candle.Index = 0; // behind the sweets, or it would hide them
                 candle.Wake();
                 candle.Get<DecorationObject>()!.OnSpawned();
                 Decorating.HopFrom(baker.Node.WorldPosition.XY() + new Vector2(1, 3), candle);

@@ -7,10 +7,10 @@ namespace Activities.CountAndFly;
 public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 {
     private const float TimeTillForcedClick = 3;
-    private const float TimeTillHand = 2.4f;
+    private const float TimeTillHand = 0.2f;
     private const float DestroyItselfTimer = 10;
     private const float Scale = 1.16f;
-    private const float LetterRise = 1.9f;
+    private const float LetterRise = 1.15f; // its lower edge stays in the envelope
 
     private float? timePassed;
     private IHintHandController? hand;
@@ -70,7 +70,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         base.OnStep();
         timePassed += Time.Delta;
         if (timePassed >= TimeTillHand && !hasRegisteredClick)
-            hand ??= HintHandManager.HintTap(Seal, times: 1); // under which it opens
+            hand ??= HintHandManager.HintTap(Seal, times: 3); // under the last one it opens
         if (timePassed >= TimeTillForcedClick)
             TryHandleClick(isClicked: false);
     }

@@ -48,6 +48,9 @@ public sealed record CountAndFlyMapData
 
     public required DrawingName EnvelopeLetter { get; init; }
 
+    /// <summary>Of the vehicle on it, which is the first to come.</summary>
+    public required SimpleColorType LetterColor { get; init; }
+
     public required DrawingName Reward { get; init; }
 
     public static CountAndFlyMapData BalloonLand { get; } = new()
@@ -65,6 +68,7 @@ public sealed record CountAndFlyMapData
         Envelope = EnvelopeBalloon,
         EnvelopeFlap = EnvelopeFlapBalloon,
         EnvelopeLetter = EnvelopeLetterBalloon,
+        LetterColor = SimpleColorType.Red,
         Reward = RewardCastle,
         Flags = [(500, 80), (236, 180), (764, 180)],
     };
@@ -84,6 +88,7 @@ public sealed record CountAndFlyMapData
         Envelope = EnvelopeAirport,
         EnvelopeFlap = EnvelopeFlapAirport,
         EnvelopeLetter = EnvelopeLetterAirport,
+        LetterColor = SimpleColorType.Teal,
         Reward = RewardAirport,
         Flags = [(500, 120), (236, 226), (764, 226)],
     };
@@ -103,6 +108,7 @@ public sealed record CountAndFlyMapData
         Envelope = EnvelopeSpace,
         EnvelopeFlap = EnvelopeFlapSpace,
         EnvelopeLetter = EnvelopeLetterSpace,
+        LetterColor = SimpleColorType.Blue,
         Reward = RewardMoonbase,
         Flags = [(500, 136), (236, 243), (764, 243)],
     };

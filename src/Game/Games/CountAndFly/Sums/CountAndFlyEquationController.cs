@@ -11,6 +11,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
     private const float RiseSeconds = 2;
     private const float ComeSeconds = 1;
     private const float WaveDelay = 0.15f;
+    private const float BesidePlace = -45; // degrees: from straight above, the hand would hide where the middle number belongs
 
     private Action<int>? handleNextRow;
     private Action<CountAndFlyFlyingCarryObject>? handleEndSpawn;
@@ -132,7 +133,11 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
             return null;
         if (Row.Index == LandRowIndex)
             return HintHandManager.HintTap(choice.Node, times: -1);
-        return Row.Result.Board.Hand = HintHandManager.HintTap(choice.Node, times: 3);
+        var board = Row.Result.Board;
+        board.Hand = HintHandManager.HintTap(choice.Node, times: 3);
+        if (board.Equations is [_, var middle, _] && middle == choice)
+            board.Hand?.LocalRotation = BesidePlace;
+        return board.Hand;
     }
 
     // For who has forgotten the sum meanwhile.

@@ -61,7 +61,7 @@ public static class NumberPlaces
                     places[i] += Missing(tip, RimAt(tip, i, count, large) + FlameGap);
                 }
                 places[i] += Missing(places[i] - corner, CornerRadius + radius);
-                places[i] = Vector2.Clamp(places[i], low, high);
+                places[i] = Vector2.Clamp(places[i], low, high - new Vector2(0, MathF.Max(flame * SizeOf(i + 1, count) - Radius, 0)));
             }
         }
         return places;

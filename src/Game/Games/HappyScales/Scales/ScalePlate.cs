@@ -11,7 +11,8 @@ public sealed class ScalePlate : Component
 
     private const float ScaleDurationSeconds = 0.1f;
     private const float RowHeight = 1.15f; // the one behind: so each number is seen
-    private const float LooksOver = 0.9f; // of who stands right before it
+    private const float LooksOver = 0.9f; // of who stands right before it: so each face and number is seen
+    private const float LooksOverStalk = 0.7f; // on which nothing can stand
     private const float ThingWidth = 1.2f;
     private const float SinksForEachWeight = 0.04f;
     private const float Depth = 0.7f;
@@ -129,7 +130,7 @@ public sealed class ScalePlate : Component
             var gap = i + (front.Length - 1 - behind.Length) / 2; // the ones in the middle first
             Place(behind[i], FloorOffset + (behind.Length < front.Length
                 ? new Vector2((places[gap] + places[gap + 1]) / 2, RowHeight)
-                : new Vector2(places[i], LooksOver * front[i].Height)), Order);
+                : new Vector2(places[i], (front[i].Data.ItemType == WeighItemName.StoreItem ? LooksOverStalk : LooksOver) * front[i].Height)), Order);
         }
 
         void Place(WeighItem item, Vector2 place, int order)

@@ -89,14 +89,14 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
 
     protected override void Rest() => ChangeState(ItemState.Idle);
 
-    // Where it swings to, it also leans. Two on one rope swing as one.
+    // Where it swings to, it also leans. Neighbours swing nearly as one: their ropes are close.
     protected override void OnStep()
     {
         base.OnStep();
         if (!hasArrived || HideItem)
             return;
         swingTime += Time.Delta;
-        Node.Angle = SwingAngle * MathF.Sin((float)(Time.Now % SwingSeconds) * MathF.Tau / SwingSeconds + HangingPlace.X) * MathF.Min(1, swingTime / SwingSeconds);
+        Node.Angle = SwingAngle * MathF.Sin((float)(Time.Now % SwingSeconds) * MathF.Tau / SwingSeconds + HangingPlace.X / 4) * MathF.Min(1, swingTime / SwingSeconds);
         Node.X = HangingPlace.X + (HookY - HangingPlace.Y) * MathF.Sin(Node.Angle * Maths.DegreesToRadians);
     }
 

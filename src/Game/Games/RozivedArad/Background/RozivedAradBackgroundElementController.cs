@@ -97,7 +97,10 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     {
         if (!Fence.HasRoom)
             return;
-        var element = Take(typeSampler.Next(), shouldMove: false);
+        var type = typeSampler.Next();
+        while (Fence.Seats(type)) // there are as many kinds as seats
+            type = typeSampler.Next();
+        var element = Take(type, shouldMove: false);
         element.Node.WorldPosition = new(Fence.FreeSeatX, Session.MainCamera!.WideView.Y - BelowView, 0);
         Fence.TrySeat(element);
     }

@@ -1,6 +1,6 @@
 namespace Activities.RozivedArad;
 
-/// <summary>Two pieces of fence beside the big egg, with seats for whoever was flying about.</summary>
+/// <summary>Two pieces of fence beside the big egg, with seats for whoever was flying about, and a bale of hay for the pilot.</summary>
 public sealed class RozivedAradFence : Component
 {
     public const int Order = -15; // before the meadow
@@ -13,6 +13,10 @@ public sealed class RozivedAradFence : Component
     private const float NextCheers = 0.12f;
 
     private static readonly float[] pieces = [-7.24f, 7.24f];
+    private static readonly Vector3 bale = new(2.05f, -0.46f, 0); // behind the left piece, in its frame
+
+    /// <summary>High enough to look over the fence.</summary>
+    public static Vector3 BaleTop { get; } = new(-5.4f, -3.12f, 0);
 
     /// <summary>From the middle outwards. The inner one on the left is the pilot's.</summary>
     private static readonly float[] seats = [5.75f, -8.3f, 7.85f];
@@ -20,6 +24,9 @@ public sealed class RozivedAradFence : Component
     private readonly RozivedAradBackgroundElement?[] guests = new RozivedAradBackgroundElement?[seats.Length];
     private Tween sliding;
     private bool isDucked;
+
+    /// <summary>One like it sits there.</summary>
+    public bool Seats(RozivedAradBackgroundElementType type) => Array.Exists(guests, guest => guest?.Type == type);
 
     public bool HasRoom => !isDucked && Array.IndexOf(guests, null) >= 0;
 
@@ -33,6 +40,7 @@ public sealed class RozivedAradFence : Component
             piece.Scale = new(Size);
             piece.AddParts(Art.Games.RozivedArad.Fence, Order);
         }
+        node.Children[0].Add("Bale", bale).Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.HayBale, Order = Order - 2 });
         return node.Add(new RozivedAradFence());
     }
 

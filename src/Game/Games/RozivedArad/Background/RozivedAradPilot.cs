@@ -13,8 +13,6 @@ public sealed class RozivedAradPilot : Component
     private const float LeapHeight = 2.3f;
     private const float LeaveSeconds = 0.7f;
 
-    /// <summary>On the lower rail of the left fence, so that it can look over it.</summary>
-    private static readonly Vector3 place = new(-5.3f, -3.4f, 0);
     private static readonly Vector2 towardsPrize = new(36, -16); // drawings count downwards
 
     private Tween walking;
@@ -49,8 +47,9 @@ public sealed class RozivedAradPilot : Component
             Node.MoveXTo(LeapsAtX, ComeSeconds, Ease.Linear),
             Motion.Call(Cheer),
             Motion.Together(
-                Node.HopTo(place, LeapHeight, LeapSeconds, Ease.Linear),
-                Motion.Sequence(Motion.Pause(LeapSeconds / 2), Motion.Call(() => BeforeFence.IsEnabled = false)))).Play(ref walking);
+                Node.HopTo(RozivedAradFence.BaleTop, LeapHeight, LeapSeconds, Ease.Linear),
+                Motion.Sequence(Motion.Pause(LeapSeconds / 2), Motion.Call(() => BeforeFence.IsEnabled = false))),
+            Motion.Call(() => Shadow.Active = true)).Play(ref walking);
     }
 
     /// <summary>Back to its plane.</summary>

@@ -8,13 +8,11 @@ public sealed class HatchedPrize : Component
     private const float GrowSeconds = 0.25f;
     private const float PrizeScaleUpDuration = 0.55f;
     private const float PrizePopInMoveDuration = 0.1f;
-    private const float Size = 1.62f;
-    private const float PrizeSize = 1; // of the cup's
-    private const float PrizePopInTargetY = 1.5f / Size;
+    private const float Size = RozivedAradBossEgg.Size; // the halves are that egg's
+    private const float PrizeSize = 0.81f; // of the cup's
+    private const float PrizePopInTargetY = 1.45f / Size;
     private const float CapSeconds = 0.8f;
     private const float RaysTurnSeconds = 40;
-
-    private static readonly Vector3 cupPlace = new(0, -0.22f, 0); // its foot is where the egg's was
 
     private Tween capFlight;
     private Tween hopping;
@@ -47,7 +45,7 @@ public sealed class HatchedPrize : Component
         var glow = node.Add("Glow", new(0, 1.2f, 0));
         glow.Scale = new(2.3f);
         glow.Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggGlow, Order = LightOrder });
-        var cup = node.Add("Cup", cupPlace);
+        var cup = node.Add("Cup");
         var back = cup.Add("Back").Add(new SpriteRenderer { Order = order });
         var picture = cup.Add("Picture").Add(new SpriteRenderer { Order = order });
         var front = cup.Add("Front").Add(new SpriteRenderer { Order = order });
@@ -61,7 +59,7 @@ public sealed class HatchedPrize : Component
             Picture = picture,
             Cap = cap,
             Rays = light,
-            Words = PrizeWords.Add(node, new(0, -3.68f, 0), order),
+            Words = PrizeWords.Add(node, new(0, -3.78f, 0), order),
         });
         picture.Node.Add(new EggTouch()).OnClick += prize.Hop;
         return prize;
@@ -118,8 +116,8 @@ public sealed class HatchedPrize : Component
             return;
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/JumpSound"));
         Motion.Sequence(
-            Cup.MoveYTo(cupPlace.Y + 0.5f, 0.14f, Ease.OutSine),
-            Cup.MoveYTo(cupPlace.Y, 0.16f, Ease.InSine)).Play(ref hopping);
+            Cup.MoveYTo(0.5f, 0.14f, Ease.OutSine),
+            Cup.MoveYTo(0, 0.16f, Ease.InSine)).Play(ref hopping);
         if (!NarratorPlayer.IsAnyoneSpeaking)
             NarrationRequests.AnnounceLetterPhonetics(letter, withDelay: false);
     }

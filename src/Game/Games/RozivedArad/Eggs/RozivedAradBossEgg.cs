@@ -3,9 +3,10 @@ namespace Activities.RozivedArad;
 /// <summary>The big egg at a letter's end: five taps open it, and its prize says the letter's word.</summary>
 public sealed class RozivedAradBossEgg : RozivedAradEggBase
 {
+    public const float Size = 2;
+
     private const int MaxClicksToHatch = 5;
     private const int Order = 12;
-    private const float Size = 2;
     private const float EggCenteringDuration = 1;
     private const float LandingSeconds = 0.45f;
     private const float LetterAnnouncingDelay = 0.5f;
@@ -217,7 +218,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Prize.Hide();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/OpenSound"));
-        Body.Shape.ScaleTo(new Vector3(EggScaleDownFinalValue * Size, EggScaleDownFinalValue * Size, 1), EggHatchScaleDownDuration, Ease.InBack).Play(ref squash);
+        Motion.Together(
+            Body.Shape.ScaleTo(EggScaleDownFinalValue * Size, EggHatchScaleDownDuration, Ease.InBack),
+            Body.Shape.MoveYTo(0, EggHatchScaleDownDuration, Ease.InSine)).Play(ref squash);
         yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();

@@ -41,7 +41,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     /// <summary>Above it are buttons and the progress bar.</summary>
     private const float Ceiling = 1.4f;
     private const float SlowerUp = 0.35f;
-    private const float LeaveSeconds = 0.2f;
 
     private static readonly Vector3 bossGameplayPos = new(4.2f, -0.35f, 0);
 
@@ -209,7 +208,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
                 up = place.Y > movingToSidesPos.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
                 if (egg.HitPoint.Y > Ceiling)
                 {
-                    egg.TryScaleAway(LeaveSeconds);
+                    egg.TryFlyAway();
                     up *= SlowerUp;
                 }
             }

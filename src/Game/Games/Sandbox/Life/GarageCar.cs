@@ -9,11 +9,12 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public sealed class GarageCar : Component
 {
     private const float Size = 0.31f; // little longer than the bus
-    private const float RoadY = 712, UpperSide = 668, UpperKerb = 622, LowerKerb = 762; // on the map
+    private const float RoadY = 730, UpperKerb = 622, LowerKerb = 762; // on the map
     private const float FirstPause = 25, Pause = 120;
     private const float Speed = 2.2f;
     private const float HornAhead = 1.5f; // seconds
     private const float HalfLength = 1.8f;
+    private const float Behind = 2.2f; // who rolls back then doesn't touch it
     private const float SeenFrom = 5, HeardFrom = 3.6f; // before and beside it
     private const float StopSeconds = 1.6f;
     private const float GlanceSeconds = 0.8f; // after the car
@@ -21,7 +22,7 @@ public sealed class GarageCar : Component
     private readonly ParticleTemplate joy = Joy;
     private readonly Dictionary<SandboxDynamicItem, Vector3> ahead = []; // and where it stood before it came to the kerb
     private readonly HashSet<SandboxDynamicItem> passed = [];
-    private readonly float road = Props.At(0, RoadY).Y;
+    private readonly float road = Props.At(0, RoadY).Y, kerb = Props.At(0, UpperKerb).Y;
     private float rest = FirstPause;
     private float stop;
     private ObjectPositionXMover mover = null!;
@@ -96,6 +97,8 @@ public sealed class GarageCar : Component
             return;
         if (way is > HalfLength and < SeenFrom && ahead.TryAdd(item, item.Node.Position))
             MakeRoom(item, aside);
+        else if (way < -Behind && item.Kind.HasMotor && ahead.Remove(item, out var place) && item.Node.Y == kerb)
+            Roll(item, place.Y);
         else if (way is < 0.5f and > -HalfLength && item.Kind.IsAlive && passed.Add(item))
             Cheer(item);
     }
@@ -109,16 +112,18 @@ public sealed class GarageCar : Component
         }
         else if (item.Kind.HasMotor && MathF.Abs(aside) < 0.8f)
         {
-            item.Do(_ => item.Node.MoveYTo(Props.At(0, UpperSide).Y, 0.7f, Ease.InOutSine));
+            Roll(item, kerb);
         }
         else if (item.Kind.IsAlive)
         {
-            var kerb = Crowd.FreeNear(item, Town.Ground.Below(item.Node.Position with { Y = Props.At(0, aside > 0 ? UpperKerb : LowerKerb).Y }));
-            item.Join(_ => Motion.Sequence(item.Leap(Vector3.Lerp(item.Node.Position, kerb, 0.5f), 0.4f, 0.35f), item.Leap(kerb, 0.4f, 0.35f)));
-            item.Goal = kerb;
+            var free = Crowd.FreeNear(item, Town.Ground.Below(item.Node.Position with { Y = Props.At(0, aside > 0 ? UpperKerb : LowerKerb).Y }));
+            item.Join(_ => Motion.Sequence(item.Leap(Vector3.Lerp(item.Node.Position, free, 0.5f), 0.4f, 0.35f), item.Leap(free, 0.4f, 0.35f)));
+            item.Goal = free;
             item.Node.GetBelow<WumbleNPCAnimator>()?.BeginFollowingWithBone(Car.Body);
         }
     }
+
+    private static void Roll(SandboxDynamicItem item, float y) => item.Do(_ => item.Node.MoveYTo(y, 0.7f, Ease.InOutSine));
 
     private void Cheer(SandboxDynamicItem item)
     {

@@ -16,9 +16,10 @@ public sealed class SortBox : Component
     private const int BehindTrain = 20;
     private const float MouthY = 2.2f;
     private const int ToysInFront = 2; // two more look over them; more never come into one box
-    private const float SeenY = 2.05f; // sunk behind the rim
+    private const float SeenY = 2.3f; // sunk behind the rim, but by less than half: a diamond's tip alone is a triangle
+    private const float SeenYBySize = 2.05f;
     private const float BehindHigher = 0.6f;
-    private const float LightInBox = 0.3f;
+    private const float LightInBox = 0.08f;
     private const float SignSeconds = 0.4f;
     private const float ScaleDurationSeconds = 0.15f;
     private const float ScaleMultiplier = 1.2f;
@@ -26,6 +27,7 @@ public sealed class SortBox : Component
     private const float OpenScale = 1.06f;
     private const float OpenSeconds = 0.15f;
     private const float SignOnStage = 1.5f;
+    private const float ShadowSeconds = 0.1f;
 
     private readonly List<Node> inside = [];
     private Tween moveTween;
@@ -33,6 +35,7 @@ public sealed class SortBox : Component
     private Tween shakeTween;
     private Tween openTween;
     private Tween signTween;
+    private Tween shadowTween;
     private bool isOpen;
 
     public required SortAttributes SortAttributes { get; init; }
@@ -44,6 +47,9 @@ public sealed class SortBox : Component
 
     /// <summary>White around its rim while a toy is held over it.</summary>
     public required Node Ring { get; init; }
+
+    /// <summary>On the ground: in the air it has none.</summary>
+    public required Node Shadow { get; init; }
 
     public required float SizeX { get; init; }
 
@@ -63,7 +69,8 @@ public sealed class SortBox : Component
         var node = parent.Add($"{attributes} box");
         node.Scale = new(Scale * size);
         var visual = SortBoxVisualsDataset.GetBoxVisualData(attributes.Color);
-        node.Add("Shadow", new(0, 0.06f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = Order - 1 });
+        var shadow = node.Add("Shadow", new(0, 0.06f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = Order - 1 });
         var ring = node.Add("Ring", new(0, 2.1f, 0));
         ring.Add(new SpriteRenderer { Sprite = BoxRing, Order = Order - 1 });
         ring.Active = false;
@@ -79,7 +86,7 @@ public sealed class SortBox : Component
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
         label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = visual.TextColor, Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
-        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, SizeX = 2.88f * Scale * size, InitialParent = parent, HomeScale = node.Scale });
+        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, Shadow = shadow, SizeX = 2.88f * Scale * size, InitialParent = parent, HomeScale = node.Scale });
         node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
         return box;
     }
@@ -114,6 +121,7 @@ public sealed class SortBox : Component
     public void DetachToLocalTargetPosition(Action? onLanded = null)
     {
         IsOnTrain = false;
+        LeaveGround();
         Node.SetParent(InitialParent);
         Node.ScaleTo(HomeScale, MoveDurationSeconds, Ease.OutQuad).Play();
         Node.HopTo(() => InitialParent.ToWorld(TargetPosition), 1.6f, MoveDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
@@ -140,23 +148,33 @@ public sealed class SortBox : Component
     /// <param name="wagon">In the train's units.</param>
     public void HopOnto(Node train, Vector3 wagon, float scale, Action onLanded) => Motion.Sequence(
         Node.ScaleTo(HomeScale * new Vector3(1, 0.88f, 1), 0.12f, Ease.OutQuad),
-        Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition)),
+        Motion.Call(() =>
+        {
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
+            LeaveGround();
+        }),
         Motion.Together(
             Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveDurationSeconds, Ease.InOutSine),
             Node.ScaleTo(scale * train.Scale.X, MoveDurationSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
             {
                 Node.SetParent(train);
                 IsOnTrain = true;
+                TouchGround();
                 onLanded();
                 Node.PunchScale(new(0.06f, -0.08f, 0), 0.3f, 5).Play();
             });
 
     /// <summary>Over the edge of the picture.</summary>
-    public void Hide(float x) => Node.HopTo(() => new(x, Node.WorldPosition.Y, 0), 1.4f, 0.6f, Ease.InSine).Play(ref moveTween);
+    public void Hide(float x)
+    {
+        LeaveGround();
+        Node.HopTo(() => new(x, Node.WorldPosition.Y, 0), 1.4f, 0.6f, Ease.InSine).Play(ref moveTween);
+    }
 
     /// <summary>All is tidy: it hops with its toys.</summary>
     public void Cheer(float delay) => Motion.Sequence(
         Motion.Pause(delay),
+        Motion.Call(LeaveGround),
         Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 0.7f, 0.4f, Ease.Linear)).Play(ref moveTween, Land);
 
     public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, RevealDurationSeconds, Ease.OutBack).Play();
@@ -171,11 +189,11 @@ public sealed class SortBox : Component
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -beside : beside, 1.6f, 0));
         seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.56f : toy.FullScale / HomeScale.X); // a big one stays big
-        seen.Angle = inside.Count % 2 == 0 ? toy.MostSway : -toy.MostSway;
+        seen.Angle = inside.Count % 2 == 0 ? toy.MostSway : toy.MostSway / 2; // two hats that lean apart are cat ears
         seen.Add(new SpriteRenderer { Sprite = toy.ItemRenderer.Sprite, Order = InsideOrder });
         if (SortAttributes.Color != ColorName.None) // a shade lighter than the box, or one would see outlines alone
             seen.Add("Light").Add(new SpriteRenderer { Sprite = toy.ItemRenderer.Sprite, Order = InsideOrder, Blend = Blend.Add, Alpha = LightInBox });
-        seen.MoveYTo(SeenY + higher, 0.3f, Ease.OutBack).Play(0.32f);
+        seen.MoveYTo((SortAttributes.Size == SortSizeName.None ? SeenY : SeenYBySize) + higher, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
     }
 
@@ -220,8 +238,13 @@ public sealed class SortBox : Component
         shakeTween = Motion.Together(Node.PunchScale(HomeScale * new Vector3(0.06f, -0.05f, 0), 0.6f, 5), Node.PunchAngles(new(0, 0, 4), 0.6f, 5)).Play();
     }
 
+    private void LeaveGround() => Shadow.ScaleTo(0, ShadowSeconds, Ease.OutSine).Play(ref shadowTween);
+
+    private void TouchGround() => Shadow.ScaleTo(1, ShadowSeconds, Ease.OutSine).Play(ref shadowTween);
+
     private void Land()
     {
+        TouchGround();
         Node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
     }

@@ -92,13 +92,13 @@ public sealed class WumbleTeethCleaningAnimator : HygieneWumbleAnimator
         TeethSounds.Play("Drink");
     }
 
+    /// <summary>All of it is in there, so the mouth stays shut.</summary>
+    public void FillCheeks() => Cheeks.Active = true;
+
     /// <summary>The cheeks swell in turn, and a touch makes more bubbles.</summary>
     public IEnumerator<Wait?> Gargle()
     {
         TeethSounds.Play("RinseAndSpit");
-        ForceSimpleIdleAnimation();
-        ShutEyes();
-        Cheeks.Active = true;
         foreach (var (side, delay) in (ReadOnlySpan<(string, float)>)[("cheek-left", 0), ("cheek-right", 0.16f)])
         {
             var cheek = Cheeks.Part(side);

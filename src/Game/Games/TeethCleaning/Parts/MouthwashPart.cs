@@ -33,7 +33,7 @@ public sealed class MouthwashPart : TeethCleaningPartBase
         toolCup = GetTool<ToolMouthWashCup>();
         toolCup.OnCupFilled += LetDrink;
         toolCup.OnMouthWashCupSipStarted += WumbleAnimator.PlaySippingAnimation;
-        toolCup.OnMouthWashCupSipEnded += WumbleAnimator.PlaySpecialIdle;
+        toolCup.OnMouthWashCupSipEnded += WumbleAnimator.FillCheeks;
         toolCup.OnMouthWashCupSipCompleted += () => hasDrunk = true;
     }
 
@@ -58,6 +58,6 @@ public sealed class MouthwashPart : TeethCleaningPartBase
     {
         toolMouthWash.IsActiveInPart = false;
         toolCup!.IsActiveInPart = true;
-        Chore = new(toolCup.Node, WumbleAnimator.Mouth, Reminder: cupReminder);
+        Chore = new(toolCup.Node, Reminder: cupReminder); // a tap: carried along, a second cup would hide the paw
     }
 }

@@ -89,13 +89,13 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
             Glimmer.Add(rest, 1.5f, ActivityPartsMouth.TongueOrder + 2);
     }
 
-    /// <summary>On the tongue itself: the scraper comes along, and its handle would take the hand out of the picture.</summary>
+    /// <summary>On the tongue itself: at the scraper's handle the hand would leave the picture.</summary>
     private IHintHandController? ShowRubbing()
     {
         if (Chore?.Goal is not { } goal)
             return null;
         var place = goal.WorldPosition with { Y = MathF.Max(goal.WorldPosition.Y, Session.MainCamera!.WideView.Y + HandNeeds) };
         var side = new Vector3(HandRubs, 0, 0);
-        return HintHandManager.HintAlong([place - side, place + side, place - side]);
+        return HintHandManager.HintAlong([place - side, place + side, place - side], scraper.Node);
     }
 }

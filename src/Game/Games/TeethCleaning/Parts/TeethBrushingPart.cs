@@ -45,7 +45,7 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
         SpriteOverlay.EnableOverlay(OverlayAlpha, OverlayChangeDuration);
         brush.HoldOut();
         AnimateToolAppearing(paste);
-        Chore = new(paste.Node, brush.Bristles.Node, Stays: true);
+        Chore = new(paste.Node, brush.Strand, Stays: true, WorksAtTip: true);
         yield return Wait.Until(() => foamObjects.Count == 0 && brush.IsIdle); // who likes to brush on may
 
         HideTool();

@@ -81,8 +81,8 @@ public abstract class ToolBase : DraggableWorldObject
         set => IsInteractive = field = value;
     }
 
-    /// <summary>The child has begun to use it.</summary>
-    public bool WasTaken { get; private set; }
+    /// <summary>It has met some dirt, or something has flowed out of it.</summary>
+    public bool HasWorked { get; private set; }
 
     /// <summary>It is as full as it has to be.</summary>
     public bool IsReady { get; protected set; }
@@ -92,6 +92,9 @@ public abstract class ToolBase : DraggableWorldObject
 
     /// <summary>Where it works.</summary>
     public Vector3 TipPosition => (Tip ?? Node).WorldPosition;
+
+    /// <summary>It comes to a finger that may only tap.</summary>
+    public bool IsCalled => sinceCalled < TapSeconds;
 
     /// <summary>A hand moves it to and fro.</summary>
     public bool IsRubbing => IsDragging && rested < RestSeconds;
@@ -147,6 +150,7 @@ public abstract class ToolBase : DraggableWorldObject
     /// <param name="amount">In degrees.</param>
     public void Shake(float amount)
     {
+        HasWorked = true;
         if (!shakeTween.IsRunning)
             shakeTween = Picture.ShakeAngles(new(0, 0, amount), ShakeTime).Play();
     }
@@ -200,6 +204,7 @@ public abstract class ToolBase : DraggableWorldObject
         pouring.Changed += isFlowing =>
         {
             IsInteracting = isFlowing;
+            HasWorked = true;
             if (isFlowing)
                 BeginInteractingWithAnotherTool();
             else
@@ -277,7 +282,6 @@ public abstract class ToolBase : DraggableWorldObject
     protected override void BeginDragging()
     {
         base.BeginDragging();
-        WasTaken = true;
         if (DragRotationTarget != 0)
             RotateTo(RotationWhenActive + DragRotationTarget);
     }
@@ -301,7 +305,7 @@ public abstract class ToolBase : DraggableWorldObject
     protected override void UpdateDraggingState()
     {
         sinceCalled += Time.Delta;
-        isLeftBehind = sinceCalled < TapSeconds && !TryGetFinger(out _);
+        isLeftBehind = IsCalled && !TryGetFinger(out _);
         if (isLeftBehind)
             Node.WorldPosition = Vector3.Lerp(Node.WorldPosition, Aim.Finger.WithZ(Node.WorldPosition.Z), MathF.Min(1, Time.Delta / ComingSeconds * 3));
         else

@@ -29,7 +29,7 @@ public sealed class ToolBrush : ToolBase
     /// <summary>Where the tube is to be held, with some room around.</summary>
     public required Collider Bristles { get; init; }
 
-    /// <summary>Paste between the tube and the bristles.</summary>
+    /// <summary>Paste between the tube and the bristles. It begins where the tube's opening belongs.</summary>
     public required Node Strand { get; init; }
 
     public required PasteOnBristles PasteOnBristles { get; init; }

@@ -26,7 +26,7 @@ public sealed class ToolFloss : ToolBase
         for (var i = 0; i < FlossableObjects.Count && IsActiveInPart; i++)
         {
             var (bit, place) = (FlossableObjects[i], FlossableObjects[i].Node.WorldPosition.XY());
-            if (!bit.IsHit && (IsOver(place, Reach) || IsFingerOn(place)))
+            if (!bit.IsHit && (!IsCalled && IsOver(place, Reach) || IsFingerOn(place))) // on its way to a tap it passes others
                 OnFlossableHit?.Invoke(bit);
         }
     }

@@ -129,7 +129,7 @@ public sealed class ToolMouthWashCup : ToolBase
         RightPaw.IsEnabled = true;
         Paw.IsOverEdge = false;
         yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth, gripAtMouth * new Vector2(-1, 1)));
-        ChangePicture(CupTipped, foot); // one sees it from below, and neither into it nor through it
+        ChangePicture(CupTipped, foot); // one sees it from below, and not into it
         Back.Active = Liquid.Node.Active = false;
         OnMouthWashCupSipStarted?.Invoke();
     }

@@ -1,8 +1,11 @@
 namespace Activities.TeethCleaning;
 
-public sealed class ToolTongueScraper : ToolBase
+public sealed class ToolTongueScraper : ToolBase, ICarried
 {
     public override ToolType ToolType => ToolType.TongueScraper;
+
+    /// <summary>It comes to a finger on the tongue.</summary>
+    public bool IsHeldByTip => true;
 
     public static ToolTongueScraper Add(Node room)
     {

@@ -14,7 +14,7 @@ internal static class TracingAir
         Flips = (0.2f, 0.7f),
     };
 
-    public static ParticleEffect Bubbles => Falling with { Sprites = [Art.Particles.Bubble], Size = (0.2f, 0.6f), Direction = (70, 110), EmitterSize = new(18, 8) };
+    public static ParticleEffect Bubbles => Falling with { Sprites = [Art.Particles.Bubble], Size = (0.2f, 0.6f), Direction = (70, 110), EmitterSize = new(25, 8) };
 
     public static ParticleEffect DiscoLights => Twinkling with { Colors = [Palette.SunnyLight, Palette.SkyLight, Palette.RoseLight, Color.White] };
 
@@ -27,7 +27,7 @@ internal static class TracingAir
         Direction = (70, 110),
     };
 
-    public static ParticleEffect QuietBubbles => Bubbles with { Loops = true, Burst = 6, Rate = 1.5f, Colors = [Color.White.WithAlpha(0.6f)] };
+    public static ParticleEffect QuietBubbles => Bubbles with { Loops = true, Burst = 14, Rate = 4, Colors = [Color.White.WithAlpha(0.6f)] };
 
     public static ParticleEffect QuietTwinkles => Twinkling with { Loops = true, Rate = 3, Colors = [Color.Hex("#FFF3C9")] };
 
@@ -53,13 +53,13 @@ internal static class TracingAir
     {
         Sprites = [],
         Duration = 4,
-        Burst = 20,
-        Rate = 12,
+        Burst = 26,
+        Rate = 16,
         Life = (2.5f, 4),
         Speed = (0.8f, 1.8f),
         Direction = (245, 295),
         Shape = EmitterShape.Box,
-        EmitterSize = new(20, 12),
+        EmitterSize = new(26, 12), // as wide as the widest window
         MovesAlong = true,
         AlphaOverLife = new(new(0, 0), new(0.15f, 1), new(0.8f, 1), new(1, 0)),
     };

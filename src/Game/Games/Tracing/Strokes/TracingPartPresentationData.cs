@@ -9,11 +9,24 @@ public sealed record TracingPartPresentationData(TracingPartData PartData, Vecto
     /// <summary>The pen is so much wider than that of the alphabet.</summary>
     private const float ExtraGap = 80;
 
+    private const float FootHeight = 0.25f; // of the whole
+
     public IReadOnlyList<SplineData> Strokes { get; } = [.. PartData.Strokes.Select(stroke => stroke.MovedBy(Offset))];
 
     public FillColor Color => FillColor.Of(PartData.PartName);
 
     public Rect Bounds => SplineData.BoundsOf(Strokes);
+
+    /// <summary>What it stands on: of an F its stem, of an A both legs.</summary>
+    public Rect Foot
+    {
+        get
+        {
+            var top = Bounds.Y + FootHeight * Bounds.Height;
+            var points = Strokes.SelectMany(stroke => stroke.Points.ToArray()).Where(point => point.Y <= top).ToArray();
+            return Rect.Between(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        }
+    }
 
     /// <summary>Puts the characters side by side, around the middle of the whole.</summary>
     /// <param name="gap">Between them, in the alphabet's units, besides their own.</param>

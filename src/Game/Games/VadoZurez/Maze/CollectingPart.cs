@@ -156,7 +156,7 @@ public sealed class CollectingPart : VadoZurezPartBase
             part.Pulsate();
             Wumble.Figure.Watch(part.Node, LooksSeconds);
         }
-        if (!Wumble.TryGoTo(target))
+        if (!Wumble.TryGoTo(target, hasAll: AllAssemblyObjectsCompleted))
             Prints.Show(Wumble.Cell, way);
     }
 

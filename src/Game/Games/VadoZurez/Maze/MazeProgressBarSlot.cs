@@ -23,9 +23,6 @@ public sealed class MazeProgressBarSlot : Component
 
     public required UiImage SlotImage { get; init; }
 
-    /// <summary>Around it until it is found: light parts would be lost on the light list.</summary>
-    public required UiImage Rim { get; init; }
-
     public required Node Tick { get; init; }
 
     /// <summary>Around it while it is asked for.</summary>
@@ -41,12 +38,12 @@ public sealed class MazeProgressBarSlot : Component
         var drawings = slots.Session.Get<Drawings>();
         var (part, edge) = (drawings.Sprite(thing.FoundSprite, "part"), drawings.Sprite(thing.FoundSprite, "glow"));
         var scale = (PictureSize - 2 * Margin) / MathF.Max(part.Size.X, part.Size.Y);
-        var rim = slot.AddUi("Rim", edge.Size * scale, at: (edge.Offset - part.Offset) * scale).Add(new UiImage { Sprite = edge, CatchesTouches = false, Color = Palette.PlumLight });
+        slot.AddUi("Rim", edge.Size * scale, at: (edge.Offset - part.Offset) * scale).Add(new UiImage { Sprite = edge, CatchesTouches = false, Color = Palette.PlumLight }); // light parts would be lost on the light list
         var picture = slot.AddUiFill("Part", margin: Margin).Add(new UiImage { Sprite = part, KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
         var tick = ticks.AddUi("Tick", new(34), at: new(x + 28, RestY - 28));
         tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         ring.Scale = tick.Scale = Vector3.Zero;
-        return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Rim = rim, Tick = tick, Ring = ring });
+        return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Tick = tick, Ring = ring });
     }
 
     /// <param name="delay">Until the list has come.</param>
@@ -54,7 +51,6 @@ public sealed class MazeProgressBarSlot : Component
     {
         Pulsate(PulsateScaleMultiplier, PulsateCycles, PulsateDurationSeconds, delay);
         SlotImage.FadeTo(1, 0.2f, Ease.OutQuad).Play(delay);
-        Rim.FadeTo(0, 0.2f, Ease.OutQuad).Play(delay);
         Motion.Sequence(Motion.Pause(delay), Motion.Call(PlayFillParticles), Motion.Pause(0.2f), Tick.ScaleTo(1, 0.36f, Ease.OutBack)).Play();
     }
 

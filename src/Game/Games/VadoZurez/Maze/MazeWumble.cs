@@ -102,18 +102,18 @@ public sealed class MazeWumble : DraggableWorldObject
         AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
     }
 
-    /// <summary>Somebody has tapped there. It goes all the way if that isn't far, and else as far as the next fork.</summary>
-    public bool TryGoTo(Cell target)
+    /// <summary>Somebody has tapped there. It goes all the way if that isn't far or nothing is left to find, and else as far as the next fork.</summary>
+    public bool TryGoTo(Cell target, bool hasAll)
     {
         ForgetWay();
-        var isNear = Maze.IsNear(Cell, target);
+        var goesAllTheWay = hasAll || Maze.IsNear(Cell, target);
         foreach (var next in Maze.Grid.FindWay(Cell, target))
         {
             wayOn.Enqueue(next);
-            if (!isNear && Maze.Grid.GetCellNeighborsCount(next) > 2)
+            if (!goesAllTheWay && Maze.Grid.GetCellNeighborsCount(next) > 2)
                 break;
         }
-        return isNear;
+        return goesAllTheWay;
     }
 
     protected override void BeginHolding(Vector2 screenPos)

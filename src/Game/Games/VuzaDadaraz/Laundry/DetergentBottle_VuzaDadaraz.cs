@@ -11,8 +11,8 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
     /// <summary>From its shelf to the drawer.</summary>
     public const float BottleAnimationDuration = 0.5f;
 
-    /// <summary>Where a paw holds it, in the units of its body.</summary>
-    public static readonly Vector2 Grip = new(0, -2.6f);
+    /// <summary>Its handle, in the units of its body.</summary>
+    public static readonly Vector2 Grip = new(1.02f, -1.45f);
 
     private const float OnShelf = 0.44f;
     private const float NewDetergentScale = 0.66f;

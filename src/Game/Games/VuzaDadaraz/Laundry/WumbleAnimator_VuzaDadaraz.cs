@@ -10,13 +10,14 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
     private const float HopSeconds = 0.55f;
     private const float WumbleMoveDuration = 1;
     private const float StepUpSeconds = 0.34f;
-    private const float StoolHeight = 1.8f;
+    private const float StoolHeight = 1.5f;
     private const float OnStool = 0.88f;
-    private const float OntoStool = 0.9f; // higher, its face would be behind the words at the top
+    private const float OntoStool = 0.2f; // higher, its curl would be behind the words at the top
     private const float StoolSeconds = 0.3f;
 
     private static readonly Vector3 onSocks = new(0, 2.05f, 0); // above the basket's foot
     private static readonly Vector3 basketLocation = new(2.9f, -0.1f, 0);
+    private static readonly Vector3 besideMachine = new(-0.7f, 0, 0); // from its stool: on the floor it is larger
     private static readonly Vector2 rim = new(1.04f, 2.46f);
 
     private Tween moveTween;
@@ -140,7 +141,7 @@ public sealed class WumbleAnimator_VuzaDadaraz : WumbleNPCAnimator
     {
         (Shadow.Active, Shadow.Position) = (false, Vector3.Zero);
         Stool.ScaleTo(0, StoolSeconds, Ease.InBack).Play(HopSeconds);
-        return HopOutTo(Stool.Position, 1.06f, height: 0.8f);
+        return HopOutTo(Stool.Position + besideMachine, 1.06f, height: 0.8f);
     }
 
     /// <summary>The view goes close to a machine, and it goes along.</summary>

@@ -2,7 +2,7 @@ namespace Activities.VuzaDadaraz;
 
 public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_VuzaDadaraz
 {
-    private static readonly Vector3 wumbleMoveToLocation = new(-5.1f, -5.51f, 0); // from the washer, an arm's length away
+    private static readonly Vector3 wumbleMoveToLocation = new(-4.4f, -5.51f, 0); // from the washer, an arm's length away
     private static readonly Vector3 beforeDryer = new(0, -0.6f, 0);
 
     protected override IEnumerator<Wait?> Tell()
