@@ -34,6 +34,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>After the window got another size, and after each picture that was made anew for it: the old ones lie about.</summary>
     private static readonly TimeSpan ResizeSettles = TimeSpan.FromSeconds(2);
 
+    /// <summary>A software renderer hears of the window's new size a few pictures later, and then drops what was painted until now.</summary>
+    private static readonly TimeSpan SizeIsKnown = TimeSpan.FromSeconds(0.3);
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -44,7 +47,7 @@ public sealed class GameWindow : IDisposable
     private DrawList next = new();
     private readonly DrawChanges changes;
     private bool isShownStale = true;
-    private bool isSizeNew;
+    private long sizedAt;
     private bool isStill;
     private long shownAt;
     private bool isHidden;
@@ -147,7 +150,7 @@ public sealed class GameWindow : IDisposable
             var isDrawn = (steps > 0 || isShownStale) && Show();
             if (steps > 0)
                 isStill = !isDrawn;
-            if (isDrawn)
+            if (isDrawn && !isShownStale) // whole pictures take longer than the scene's own
                 session.Ornaments.NotePicture(Stopwatch.GetElapsedTime(now).TotalMilliseconds);
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
             var rest = (beat - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
@@ -187,8 +190,7 @@ public sealed class GameWindow : IDisposable
         Paint(areas);
         Raylib.SwapScreenBuffer();
         shownAt = Stopwatch.GetTimestamp();
-        // A software renderer notices the window's new size only now, and drops what was painted.
-        (isShownStale, isSizeNew) = (isSizeNew, false);
+        isShownStale = Stopwatch.GetElapsedTime(sizedAt) < SizeIsKnown;
         return isChanged;
     }
 
@@ -315,7 +317,8 @@ public sealed class GameWindow : IDisposable
         session.Screen.PixelScale = view.Width / session.Screen.Width;
         session.Screen.Margin = new Vector2(view.X, view.Y) / session.Screen.PixelScale;
         FitDensity();
-        isShownStale = isSizeNew = true;
+        isShownStale = true;
+        sizedAt = Stopwatch.GetTimestamp();
     }
 
     private void FitDensity()
