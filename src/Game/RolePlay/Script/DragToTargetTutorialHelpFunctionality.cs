@@ -11,7 +11,7 @@ public sealed class DragToTargetTutorialHelpFunctionality(ChildsTurnAction dragT
     /// <returns>Null for a tap.</returns>
     public Node? FindEnd(ChildsTurnAction.Chance chance)
     {
-        if (CustomEndPosition != null || dragToTargetAction is not UseToolAction || chance.Goal is not { } goal)
+        if (CustomEndPosition != null || dragToTargetAction is not UseToolAction || chance.Goal is not { } goal || goal == chance.Thing)
             return CustomEndPosition ?? chance.Goal;
         // A finger that holds a tool in its middle has to go beside the goal, so that the tip gets there.
         aim ??= dragToTargetAction.Node.Add("Aim");

@@ -21,6 +21,9 @@ public sealed class DressingTests : GameTest
         Touch(items[1]);
         Assert.Equal((false, false, true), Seen());
         Touch(items[1]);
+        Assert.Equal((false, false, true), Seen()); // children tap twice, and want it
+        Session.StepFor(0.6f);
+        Touch(items[1]);
         Assert.Equal((true, false, false), Seen());
         Session.StepFor(1);
         Assert.Equal(0, body.Angle, 0.01f);

@@ -5,9 +5,10 @@ namespace Wumbles.Game.Tests.Games.Veterinarian;
 public sealed class PulledBurrTests : GameTest
 {
     [Theory]
-    [InlineData(1, false)] // still in the fur
-    [InlineData(3, true)]
-    public void WhatHasBeenPulledOffFliesIntoTheBowl(float way, bool isOff)
+    [InlineData(0)] // some children only tap
+    [InlineData(1)]
+    [InlineData(3)]
+    public void WhatWasTouchedFliesIntoTheBowl(float way)
     {
         var camera = Session.Scene.Add("Camera").Add(new Camera());
         var bowl = Session.Scene.Add("Bowl", new(-7, -3, 0));
@@ -19,6 +20,6 @@ public sealed class PulledBurrTests : GameTest
         burr.SetIsDraggingAllowed(true);
         Drag(camera.WorldToScreen(default), camera.WorldToScreen(new(way, 0, 0)));
         Session.StepFor(1);
-        Assert.Equal(isOff ? -7 : 0, node.X, 0.01f);
+        Assert.Equal(-7, node.X, 0.01f);
     }
 }

@@ -73,24 +73,21 @@ public sealed class VeterinarianTests : GameTest
         Assert.Empty(Errors);
     }
 
-    /// <summary>Some children only tap.</summary>
+    /// <summary>Those that still fly there when the first one arrives are eaten, too.</summary>
     [Fact]
-    public void TheSecondTapFlingsABurrIntoTheBowl()
+    public void TreatsThatAreTappedQuicklyAreAllEaten()
     {
-        var bowl = Session.Scene.Add("Bowl", new(5, 0, 0));
-        bowl.Add(new CircleCollider());
-        var burr = Session.Scene.Add("Burr");
-        burr.Add(new CircleCollider { Radius = 1 });
-        var drag = burr.Add(new DraggableToTargetObject { Target = bowl.Add(new DraggableTarget()) });
-        drag.OnReturningToStart += _ => drag.ComesByTap = true;
-        Session.StepFor(0.1f);
-        drag.SetIsDraggingAllowed(true);
-        Tap(OnScreen(0));
-        Session.StepFor(1);
-        Assert.False(drag.IsDraggedToTarget);
-        Tap(OnScreen(0));
-        Session.StepFor(0.1f);
-        Assert.True(drag.IsDraggedToTarget);
+        OpenStage(ActivityName.Professions_Veterinarian, "Feeding", VeterinarianScene.Build);
+        Session.StepFor(3);
+        DraggableToTargetObject[] treats = [.. Session.Scene.AllBelow<DraggableToTargetObject>().Where(static thing => thing.Node.Name == "Treat")];
+        Assert.Equal(3, treats.Length);
+        foreach (var treat in treats)
+        {
+            Tap(RobotTouch.OnScreen(treat.Node));
+            Session.StepFor(0.2f);
+        }
+        Session.StepFor(2.5f);
+        Assert.All(treats, static treat => Assert.False(treat.Node.Active));
     }
 
     /// <summary>Whoever taps between two pets means one of them, and pulls at it without waiting for the narrator.</summary>

@@ -44,7 +44,7 @@ public sealed class Engine : Component
         var steering = Piece(body, driver == WumbleSkins.OrangeFluff ? EngineSteeringWheelOrange : EngineSteeringWheel, 550, 340, 2);
         var crew = mate is { } skin ? body.AddWumbleNpc("Mate", skin, AtCannon, 6.4f * 0.5f, order + 1) : null;
         var ladder = Piece(body, Ladder, 24, 184, 2, Vector2.Zero);
-        var glow = Piece(body, SirenGlow, 870, 10, 0);
+        var glow = Piece(body, SirenGlow, 870, 10, Brigade.Behind - 1 - order); // on the houses: friends behind it would turn pale
         glow.Add(new IdleScaleAnimation { ScaleAmount = new(1.15f), ScaleDuration = BlinkSeconds });
         Piece(body, SirenOn, 800, 24, 3, Vector2.Zero).Add(new FireTruckSirenAnimation { TargetAlpha = 0.6f, Duration = BlinkSeconds });
         var cannon = Piece(body, Wumbles.Art.Games.Firefighter.WaterCannon, 470, 226, 3, new(105, 190));

@@ -17,14 +17,11 @@ public sealed class Neighbour : Component
     private const float Near = 4;
     private const float PennantUp = 118;
     private const float MostWaved = 15;
-    private const float Passing = 1.1f; // from the middle of the one in front
+    private const float HopsFrom = 0.8f; // to the middle of the one who passes
     private const float HelmetTop = 1.9f; // from its feet
-    private const float LeastHeight = 0.45f;
-    private const float DuckSpeed = 30;
+    private const float HopSeconds = 0.5f; // and so it is highest above the helmet
 
     private ObstacleOnFire? fire;
-    private Vector3 size;
-    private float height = 1; // while it ducks, less
     private Tween moving;
     private Tween pouring;
     private float groundY;
@@ -76,11 +73,11 @@ public sealed class Neighbour : Component
         Background.Wumble.BeginFollowingWithBone(next.Node);
     }
 
-    protected override void OnCreated() => (groundY, size) = (Node.WorldPosition.Y, Node.Scale);
+    protected override void OnCreated() => groundY = Node.WorldPosition.Y;
 
     protected override void OnStep()
     {
-        Duck();
+        LookOverHelmet();
         if (!hasWaved && fire == null && MathF.Abs(Node.WorldPosition.X - Engine.Node.WorldPosition.X - Near) < Near)
         {
             hasWaved = true;
@@ -97,13 +94,13 @@ public sealed class Neighbour : Component
             Pour(fire);
     }
 
-    // The water flies over it; and no head seems to grow out of the helmet that passes.
-    private void Duck()
+    // It hops up, or its eyes would seem to grow out of the helmet that passes.
+    private void LookOverHelmet()
     {
         var mate = Engine.Mate!.Node.WorldPosition;
-        var room = MathF.Abs(mate.X - Node.WorldPosition.X) < Passing ? Math.Clamp((mate.Y + HelmetTop - groundY) / Tall, LeastHeight, 1) : 1;
-        height += (room - height) * (1 - MathF.Exp(-DuckSpeed * Time.Delta));
-        Node.Scale = size * new Vector3(1, height, 1);
+        var hidden = mate.Y + HelmetTop - groundY;
+        if (hidden < Tall && Node.WorldPosition.X - mate.X is > 0 and < HopsFrom && !moving.IsRunning)
+            Node.HopTo(Node.Position, hidden, HopSeconds, Ease.Linear).Play(ref moving);
     }
 
     private void Cheer()

@@ -69,7 +69,7 @@ internal static class BurningHouse
             .Do("Hose", new DragToTargetAction { DraggableToTargetObjects = [connect], DraggedToTargetEffectsPlayer = [Effects.Pop] }, praise: "HouseIntroduction")
             .Then(Connect)
             .Then(bumps.PlayAnimation)
-            .Do("House", new UseToolAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null }, praise: "HoseDone", introduction: "HouseAim")
+            .Do("House", new SprayAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null }, praise: "HoseDone", introduction: "HouseAim")
             .Wait(0.5f)
             .Then(() => AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete))
             .Then(thanks)

@@ -40,6 +40,7 @@ internal static class Rescue
         garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
         var arm = new ForearmSeat(brigade.Hero, Brigade.Figure + 3);
+        Tween jumping = default;
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
@@ -48,6 +49,9 @@ internal static class Rescue
             .Tell("Saved")
             .Then(HopOnArm)
             .Wait(1.2f)
+            .IfSkipped(blanket.Hold)
+            .IfSkipped(SitOnArm);
+        brigade.Script.AddMilestone("Farewell")
             .Then(new AwardMedalAction(garden, Medal) { Wearer = brigade.Hero, Friends = [blanket.Friend], CompleteActionOnStart = true })
             .Tell("Medal")
             .Then(() => blanket.Friend.PlayReaction(NPCResponseType.Success))
@@ -57,18 +61,23 @@ internal static class Rescue
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
-        void Bounce()
+        void BeSafe()
         {
             kitten.Get<SpriteRenderer>()!.Sprite = ((Sprite)KittenHappy) with { Pivot = new(0.5f, 0.02f) };
             kitten.Get<DraggingStartAnimator>()!.IsEnabled = false;
             kitten.Angle = 0;
+        }
+
+        void Bounce()
+        {
+            BeSafe();
             kitten.SetParent(blanket.Node);
             Motion.Sequence(
                 Motion.Call(() => blanket.Sag(true)), Motion.Pause(0.18f),
                 Motion.Call(() => blanket.Sag(false)), kitten.HopTo(() => soft.WorldPosition, 1.8f, 0.7f, Ease.Linear),
                 Motion.Call(() => blanket.Sag(true)), Motion.Pause(0.14f),
                 Motion.Call(() => blanket.Sag(false)), kitten.HopTo(() => soft.WorldPosition, 0.8f, 0.45f, Ease.Linear),
-                Motion.Call(() => blanket.Sag(true)), kitten.MoveYTo(-IntoBlanket, 0.15f, Ease.OutSine)).Play(Purr);
+                Motion.Call(() => blanket.Sag(true)), kitten.MoveYTo(-IntoBlanket, 0.15f, Ease.OutSine)).Play(ref jumping, Purr);
             brigade.Hero.PlayReaction(NPCResponseType.GoodChoice);
             blanket.Friend.PlayReaction(NPCResponseType.GoodChoice);
         }
@@ -83,11 +92,23 @@ internal static class Rescue
                 Motion.Together(
                     kitten.HopTo(() => arm.Place, 2.2f, 0.7f, Ease.Linear),
                     kitten.ScaleTo(OnArm, 0.7f, Ease.InOutSine),
-                    Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() => kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2)))).Play(() =>
+                    Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() => kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2)))).Play(ref jumping, () =>
                     {
                         arm.Seat(kitten);
                         Purr();
                     });
+        }
+
+        void SitOnArm()
+        {
+            jumping.Stop();
+            BeSafe();
+            blanket.Sag(false);
+            kitten.SetParent(garden);
+            kitten.Scale = new(OnArm);
+            kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2;
+            arm.StretchOut();
+            arm.Seat(kitten);
         }
 
         void Purr()

@@ -3,6 +3,10 @@ namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 /// <summary>Pictures of parts, of which one can be on the car. Touched again, it comes off.</summary>
 public sealed class DressupPanelController : Component, IResettable
 {
+    private const float SecondTapSeconds = 0.5f;
+
+    private double putOnAt;
+
     public required DressupCarShake DressupCarShake { get; init; }
 
     public required WeightDistribution ItemWeightDistribution { get; init; }
@@ -54,6 +58,8 @@ public sealed class DressupPanelController : Component, IResettable
     {
         if (item == CurrentSelectedItem)
         {
+            if (Time.Now < putOnAt + SecondTapSeconds)
+                return; // children tap twice, and want it
             ResetObject();
             ShakeCar();
             return;
@@ -61,6 +67,7 @@ public sealed class DressupPanelController : Component, IResettable
         if (CurrentSelectedItem is { } before)
             TakeOff(before);
         CurrentSelectedItem = item;
+        putOnAt = Time.Now;
         ShowInitialItems(false);
         item.Select(ShakeCar);
         Garage.Say(item.CorrespondingDressupItem.Line);

@@ -39,12 +39,14 @@ internal static class Drive
         });
         var tricks = car.Add(new PartTricks { Car = garage.Vehicle });
 
-        var stage = garage.Script.AddMilestone("Drive")
+        garage.Script.AddMilestone("Drive")
             .Behind(garage.Script.TransitionScreen, SetOff)
             .Tell("DriveIntroduction")
-            .Do("Drive", new CompleteMinigameAction { MinigameManager = game }, introduction: "");
-        homecoming.AddTo(stage);
-        stage
+            .Do("Drive", new CompleteMinigameAction { MinigameManager = game }, introduction: "")
+            .IfSkipped(Arrive);
+        var end = garage.Script.AddMilestone("Homecoming");
+        homecoming.AddTo(end);
+        end
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
@@ -56,6 +58,15 @@ internal static class Drive
             garage.Vehicle.ChangeDriver();
             pedals.Node.Active = true;
             tricks.Begin();
+        }
+
+        void Arrive()
+        {
+            if (!coast.Active)
+                SetOff();
+            game.AutocompleteMinigame();
+            pedals.Hide();
+            car.X = RoadLength;
         }
     }
 }

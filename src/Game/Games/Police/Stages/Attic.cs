@@ -55,12 +55,7 @@ internal static class Attic
         var hug = new Hug(caller, lost.Node, Lit + 4);
 
         patrol.Script.AddMilestone("Attic")
-            .Behind(patrol.Script.TransitionScreen, () =>
-            {
-                patrol.Places.Enter(attic, Props.At(390, 1020), 1.04f);
-                patrol.HeroFigure.Order = Lit;
-                patrol.Hero.Node.Angle = -4; // towards the shelf
-            })
+            .Behind(patrol.Script.TransitionScreen, Arrive)
             .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Decline }, introduction: "AtticIntroduction", reminder: "FindReminder")
             .Then(() => light.Shown = lost.Node)
             .Wait(0.6f) // first one sees it in the light
@@ -70,6 +65,11 @@ internal static class Attic
             .Tell("Thanks")
             .Tell("Done")
             .Then(light.BringLight)
+            .IfSkipped(Arrive)
+            .IfSkipped(BeFound)
+            .IfSkipped(new WaitAction { WaitTime = 1.2f }) // until the toy is in those arms
+            .IfSkipped(light.BringLight);
+        patrol.Script.AddMilestone("Farewell")
             .Then(new AwardMedalAction(attic, Medal) { Wearer = patrol.Hero, CompleteActionOnStart = true })
             .Tell("Medal")
             .Then(() => caller.PlayReaction(NPCResponseType.Success))
@@ -77,6 +77,21 @@ internal static class Attic
             .Wait(0.6f)
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
+
+        void Arrive()
+        {
+            patrol.Places.Enter(attic, Props.At(390, 1020), 1.04f);
+            patrol.HeroFigure.Order = Lit;
+            patrol.Hero.Node.Angle = -4; // towards the shelf
+        }
+
+        void BeFound()
+        {
+            hiding.IsEnabled = false;
+            lost.Node.Angle = 0;
+            if (!caller.Node.Active)
+                ComeIn();
+        }
 
         IEnumerable<string> Arrange()
         {

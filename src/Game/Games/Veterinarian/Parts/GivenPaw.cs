@@ -6,7 +6,7 @@ internal sealed class GivenPaw
     private static readonly (Vector2 Place, float Angle)[] nails = [(new(98, 446), 10), (new(174, 472), 3), (new(262, 472), -3), (new(338, 446), -10)];
     private static readonly Vector2 joint = new(218, 60);
 
-    private const float Smallest = 0.3f; // as its own paw
+    private const float Smallest = 0.3f;
 
     private readonly SpriteRenderer picture;
     private readonly Vector3 size;
@@ -16,6 +16,7 @@ internal sealed class GivenPaw
     public GivenPaw(Node room, float x, float y, float scale, float angle, bool isMirrored = false)
     {
         Node = room.Put(Art.Games.Veterinarian.PawDog, x, y, scale, Clinic.OnFur, joint, angle);
+        Node.Z = -0.1f; // before a plaster on its own
         Node.Scale = size = new(isMirrored ? -scale : scale, scale, 1);
         picture = Node.Get<SpriteRenderer>()!;
         place = Node.Position;
@@ -50,5 +51,10 @@ internal sealed class GivenPaw
         Node.ScaleTo(size, seconds, Ease.OutBack).Play();
     }
 
-    public void TakeBack(float seconds) => Node.ScaleTo(size * Smallest, seconds, Ease.InSine).Play(() => Node.Active = false);
+    /// <summary>The pet's own is there again, at first behind it.</summary>
+    public void TakeBack(Pet pet, float seconds)
+    {
+        pet.GivePaw(false);
+        Node.ScaleTo(0, seconds, Ease.InSine).Play(() => Node.Active = false);
+    }
 }

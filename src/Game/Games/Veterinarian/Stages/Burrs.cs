@@ -44,17 +44,7 @@ internal static class Burrs
             drag.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Brave, 1);
             drag.OnDragStarted += () => picture.Order = Clinic.Tool + 2; // before the paw at the bowl
             drag.OnDragEnded += () => picture.Order = Clinic.OverFront;
-            drag.OnReturningToStart += _ => Loosen();
             return drag;
-
-            // The first touch pulls it half out of the fur. Who only taps then flings it into the bowl with the next one.
-            void Loosen()
-            {
-                drag.ComesByTap = true;
-                burr.ScaleTo(Pet.BurrSize * 1.2f, 0.3f, Ease.OutBack).Play();
-                burr.PunchAngles(new(0, 0, 20), 0.8f, 4).Play();
-                clinic.Chosen!.Feel(Mood.Tickled, 1);
-            }
         }
 
         void SitOnTheTable()

@@ -21,6 +21,8 @@ internal static class Feeding
         place.Add(new BoxCollider { Size = new(1.8f, 1.6f), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
         HoldingArm? atTheMouth = null;
+        DraggableToTargetObject? latest = null;
+        Tween eating = default;
         DraggableToTargetObject[] treats = [.. new[] { (X: 672f, Y: 896f, Angle: -110f), (796, 896, -70), (734, 880, Upright) }.Select(AddTreat)];
 
         meal.Add(new LaterPictures { Effects = [Crumbs] });
@@ -58,6 +60,8 @@ internal static class Feeding
             drag.OnDragStarted += () =>
             {
                 atTheMouth?.Longest = 0;
+                eating.Complete(); // nobody holds it any more
+                latest = drag;
                 treat.TurnTo(0, 0.2f, Ease.OutSine).Play();
             };
             drag.OnReturningToStart += _ => treat.TurnTo(-spot.Angle, 0.4f, Ease.OutSine).Play();
@@ -88,7 +92,9 @@ internal static class Feeding
         void Eat(DraggableToTargetObject treat)
         {
             var bites = Enumerable.Range(1, 3).Select(bite => Motion.Sequence(Motion.Call(() => Bite(treat.Node, bite)), Motion.Pause(SecondsPerBite)));
-            Motion.Sequence([.. bites]).Play(() => clinic.Chosen!.Feel(Mood.Chew, 1.2f));
+            Motion.Sequence([.. bites]).Play(ref eating, () => clinic.Chosen!.Feel(Mood.Chew, 1.2f));
+            if (treat != latest)
+                eating.Complete(); // the next one is on its way already
         }
 
         void Bite(Node treat, int bite)

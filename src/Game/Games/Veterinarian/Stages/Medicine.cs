@@ -49,12 +49,14 @@ internal static class Medicine
             .Then(() => clinic.Chosen!.Feel(Mood.Glad, 4))
             .Then(() => ParticlesPlayer.PlayParticlesSimple(Pet.Hearts, sore.Node.WorldPosition))
             .Tell("BandageDone")
-            .Then(() => paw.TakeBack(0.2f))
-            .Wait(0.25f)
             .Then(WearBandage)
+            .Then(() => paw.TakeBack(clinic.Chosen!, 0.2f))
+            .Wait(0.25f)
+            .Then(new ObjectsEnableSwitchAction { Off = [room] })
             .Then(clinic.Praise)
             .IfSkipped(GetReady)
             .IfSkipped(WearBandage)
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [room] })
             .Milestone;
 
         DraggableToTargetObject AddPlaster(DrawingName drawing, int i)
@@ -97,7 +99,6 @@ internal static class Medicine
         // The pet has its own small paws again, with the child's choice on one.
         void WearBandage()
         {
-            room.Active = false;
             clinic.Chosen!.GivePaw(false);
             clinic.Chosen.Feel(Mood.Glad);
             clinic.Day.Plaster = (Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0]).Get<SpriteRenderer>()!.Sprite!;

@@ -54,9 +54,8 @@ internal static class Nails
             .Behind(clinic.Script.TransitionScreen, ShowPaw)
             .Do("Nails", new UseToolAction { DraggableObjects = [tool], ToolTargets = nails, TargetCompletedAudio = "Veterinarian/Clipper", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 0.8f })
             .Wait(0.5f)
-            .Then(() => second.TakeBack(0.2f))
+            .Then(() => second.TakeBack(clinic.Chosen!, 0.2f))
             .Wait(0.25f)
-            .Then(() => clinic.Chosen!.GivePaw(false))
             .Then(clinic.Praise)
             .Tell("NailsDone")
             .Then(new ObjectsEnableSwitchAction { Off = [room] })
@@ -93,12 +92,15 @@ internal static class Nails
                 return;
             if (!second.Node.Active && onFirst.All(static nail => nail.IsCutted))
             {
-                first.TakeBack(ChangesPaws);
+                first.TakeBack(clinic.Chosen!, ChangesPaws);
                 WaitAndDo.Wait(ChangesPaws, () =>
                 {
-                    clinic.Chosen!.GivePaw(true, isOther: true);
                     second.Give(ChangesPaws);
-                    WaitAndDo.Wait(ChangesPaws, ShowNext, cutter);
+                    WaitAndDo.Wait(ChangesPaws, () =>
+                    {
+                        clinic.Chosen!.GivePaw(true, isOther: true);
+                        ShowNext();
+                    }, cutter);
                 }, cutter);
                 return;
             }

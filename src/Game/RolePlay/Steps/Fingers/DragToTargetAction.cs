@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Done when each of these things lies where it belongs.</summary>
 public class DragToTargetAction : ChildsTurnAction
 {
+    private int arrived; // what still flies there counts later
+
     public required IReadOnlyList<DraggableToTargetObject> DraggableToTargetObjects { get; init; }
 
     /// <summary>How many will do; 0 for all.</summary>
@@ -28,6 +30,7 @@ public class DragToTargetAction : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
+        arrived = DraggableToTargetObjects.Count(static thing => thing.IsDraggedToTarget);
         foreach (var thing in DraggableToTargetObjects)
         {
             if (thing.IsDraggedToTarget)
@@ -56,6 +59,7 @@ public class DragToTargetAction : ChildsTurnAction
     private void Arrive(DraggableToTargetObject thing)
     {
         thing.OnDraggedToTarget -= Arrive;
+        arrived++;
         DraggedToTargetSoundPlayer?.Play();
         Burst(DraggedToTargetEffectsPlayer, thing.Target.Node.WorldPosition);
         if (ParentAfterDrag.Exists())
@@ -67,7 +71,7 @@ public class DragToTargetAction : ChildsTurnAction
 
     private void CompleteIfEnough()
     {
-        if (!IsWorking || DraggableToTargetObjects.Count(static thing => thing.IsDraggedToTarget) < (Enough > 0 ? Enough : DraggableToTargetObjects.Count))
+        if (!IsWorking || arrived < (Enough > 0 ? Enough : DraggableToTargetObjects.Count))
             return;
         LetGo();
         if (DeactivateOnComplete)
