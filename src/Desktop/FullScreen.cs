@@ -16,6 +16,8 @@ internal sealed class FullScreen
 
     public void Toggle()
     {
+        if (!IsOn && LinuxDesktop.TryToggleFullScreen())
+            return;
         if (!IsOn)
             (sizeBefore, display) = (Dots.OfWindow, Display.Current);
         Raylib.ToggleBorderlessWindowed();

@@ -34,6 +34,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>After the window got another size, and after each picture that was made anew for it: the old ones lie about.</summary>
     private static readonly TimeSpan ResizeSettles = TimeSpan.FromSeconds(2);
 
+    /// <summary>A software renderer hears of the window's new size a few pictures later, and then drops what was painted until now.</summary>
+    private static readonly TimeSpan SizeIsKnown = TimeSpan.FromSeconds(0.3);
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -44,6 +47,7 @@ public sealed class GameWindow : IDisposable
     private DrawList next = new();
     private readonly DrawChanges changes;
     private bool isShownStale = true;
+    private long sizedAt;
     private bool isStill;
     private long shownAt;
     private bool isHidden;
@@ -70,7 +74,8 @@ public sealed class GameWindow : IDisposable
         loudspeaker = new Loudspeaker(session.Get<SoundMixer>());
         pictures = session.Get<PictureLoader>();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        // Without the last one, Raylib sleeps as long as the window is minimised, and neither a second start nor the end of the session wakes it.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         using (new GraphicsCheck())
             Raylib.InitWindow(width, height, "Wumbles");
         if (!Raylib.IsWindowReady())
@@ -105,7 +110,6 @@ public sealed class GameWindow : IDisposable
         while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
         {
             input.Poll();
-            FitView();
             if (isCalled)
                 Raise();
             if (Rest())
@@ -113,6 +117,7 @@ public sealed class GameWindow : IDisposable
                 last = Stopwatch.GetTimestamp();
                 continue;
             }
+            FitView();
             fullScreen.FollowDisplay();
             var isTouched = input.Read(view);
             if (input.HasPressed(KeyboardKey.F11))
@@ -145,7 +150,7 @@ public sealed class GameWindow : IDisposable
             var isDrawn = (steps > 0 || isShownStale) && Show();
             if (steps > 0)
                 isStill = !isDrawn;
-            if (isDrawn)
+            if (isDrawn && !isShownStale) // whole pictures take longer than the scene's own
                 session.Ornaments.NotePicture(Stopwatch.GetElapsedTime(now).TotalMilliseconds);
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
             var rest = (beat - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
@@ -185,7 +190,7 @@ public sealed class GameWindow : IDisposable
         Paint(areas);
         Raylib.SwapScreenBuffer();
         shownAt = Stopwatch.GetTimestamp();
-        isShownStale = false;
+        isShownStale = Stopwatch.GetElapsedTime(sizedAt) < SizeIsKnown;
         return isChanged;
     }
 
@@ -313,6 +318,7 @@ public sealed class GameWindow : IDisposable
         session.Screen.Margin = new Vector2(view.X, view.Y) / session.Screen.PixelScale;
         FitDensity();
         isShownStale = true;
+        sizedAt = Stopwatch.GetTimestamp();
     }
 
     private void FitDensity()
