@@ -40,7 +40,8 @@ public sealed class Container
         });
         pouring.Poured += share => showLeft(1 - share);
         leaving = new() { TargetObject = Node, DisappearTime = 0.25f };
-        LieLevel(content);
+        if (parent.Session.Get<Drawings>().Groups(drawing).Contains(level))
+            LieLevel(content);
         picture.Scale = new(Waiting);
         waiting = HopWhileWaiting(Node, picture, Waiting * whole / Sprite.PixelsPerUnit);
         Node.Active = false;
@@ -92,12 +93,10 @@ public sealed class Container
     /// <summary>Empty, it has found its way home.</summary>
     public void Leave() => leaving.PlayAnimation();
 
-    /// <summary>Some drawings know how their content lies in them while they are tipped, from the last sip to full.</summary>
+    /// <summary>What is seen in a glass stands on its bottom, and lies on its side while it is tipped. Some drawings know how, from the last sip to full.</summary>
     private void LieLevel(Node content)
     {
         Node[] levels = [.. Enumerable.Range(1, 4).Select(level => content.Parent!.Child($"level-{level}")).OfType<Node>()];
-        if (levels.Length == 0)
-            return;
         var (bottom, full) = (content.Get<SpriteRenderer>()!.Bounds.Y, content.Y);
         pouring.Poured += _ => Show();
         pouring.Changed += _ => Show();
@@ -107,8 +106,9 @@ public sealed class Container
             var left = 1 - pouring.Share;
             for (var i = 0; i < levels.Length; i++)
                 levels[i].Active = pouring.IsFlowing && i + 1 == (int)MathF.Ceiling(left * levels.Length);
-            content.Active = !pouring.IsFlowing;
-            (content.Scale, content.Y) = (new(1, left, 1), full + bottom * (1 - left)); // upright, it stands on the bottom
+            content.Active = levels.Length == 0 || !pouring.IsFlowing;
+            content.Scale = pouring.IsFlowing ? new(left, 1, 1) : new(1, left, 1);
+            content.Y = pouring.IsFlowing ? full : full + bottom * (1 - left);
         }
     }
 
