@@ -55,6 +55,6 @@ internal sealed class GivenPaw
     public void TakeBack(Pet pet, float seconds)
     {
         pet.GivePaw(false);
-        Node.ScaleTo(0, seconds, Ease.InSine).Play(() => Node.Active = false);
+        Node.ScaleTo(size * Smallest, seconds, Ease.InSine).Play(() => Node.Active = false); // smaller, it would seem to be a third leg
     }
 }
