@@ -66,11 +66,12 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
     {
         File.WriteAllText(PathOf("saved_data.json"), """
             {"pairs":[{"k":"player_id","v":"123ABC"},{"k":"session_num","v":"4"},{"k":"total_play_time","v":"damaged"},
-            {"k":"LumivaProfiles","v":"{\"profiles\":[{\"name\":\"Ann\"}]}"},{"k":"empty","v":null}],"more":1}
+            {"k":"LumivaProfiles","v":"{\"profiles\":[{\"name\":\"Ann\"}]}"},{"k":"empty","v":null},{"k":"by_hand","v":6}],"more":1}
             """);
         using var session = Start();
         Assert.Equal(5, SavedData.session_num);
         Assert.Equal("123ABC", SavedData.player_id);
+        Assert.Equal(6, SavedData.GetInt("by_hand"));
         Assert.Equal("""{"profiles":[{"name":"Ann"}]}""", SavedData.GetJSON("LumivaProfiles"));
         SavedData.Drain();
         Assert.Contains("""{\"profiles\":[{\"name\":\"Ann\"}]}""", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
