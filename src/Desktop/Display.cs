@@ -13,4 +13,6 @@ internal readonly record struct Display(Vector2 Corner, int Width, int Height)
             return new(Raylib.GetMonitorPosition(number), Raylib.GetMonitorWidth(number), Raylib.GetMonitorHeight(number));
         }
     }
+
+    public bool Holds(Vector2 place) => new Rect(Corner.X, Corner.Y, Width, Height).Contains(place);
 }

@@ -11,31 +11,50 @@ internal sealed class FullScreen
     private (int Width, int Height) sizeBefore;
     private Display display;
     private long seenAt;
+    private bool isToggled;
 
     private static bool IsOn => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
 
     public void Toggle()
     {
+        (display, seenAt, isToggled) = (Display.Current, Stopwatch.GetTimestamp(), true);
         if (!IsOn && LinuxDesktop.TryToggleFullScreen())
             return;
         if (!IsOn)
-            (sizeBefore, display) = (Dots.OfWindow, Display.Current);
+            sizeBefore = Dots.OfWindow;
         Raylib.ToggleBorderlessWindowed();
         if (!IsOn)
             Raylib.SetWindowSize(sizeBefore.Width, sizeBefore.Height); // Raylib forgets how much the desktop enlarges
     }
 
-    /// <summary>A laptop that leaves its television has another display, and the window would reach beyond it.</summary>
+    /// <summary>A laptop that leaves its television has another display, and the window would reach beyond it, or return to where the television was.</summary>
     public void FollowDisplay()
     {
-        if (!IsOn || Stopwatch.GetElapsedTime(seenAt) < betweenLooks)
+        if ((!IsOn && !isToggled) || Stopwatch.GetElapsedTime(seenAt) < betweenLooks)
             return;
         seenAt = Stopwatch.GetTimestamp();
-        var now = Display.Current;
+        if (IsOn)
+            Fill(Display.Current);
+        else
+            BringBack();
+        isToggled = false;
+    }
+
+    private void Fill(Display now)
+    {
         if (now == display || now.Width == 0)
             return;
         display = now;
         Raylib.SetWindowPosition((int)now.Corner.X, (int)now.Corner.Y);
         Raylib.SetWindowSize(now.Width, now.Height);
+    }
+
+    private void BringBack()
+    {
+        var (width, height) = Dots.OfWindow;
+        if (display.Width == 0 || display.Holds(Raylib.GetWindowPosition() + new Vector2(width, height) / 2))
+            return;
+        Raylib.SetWindowPosition((int)display.Corner.X + display.Width / 8, (int)display.Corner.Y + display.Height / 8);
+        Raylib.SetWindowSize(Math.Min(width, display.Width * 3 / 4), Math.Min(height, display.Height * 3 / 4));
     }
 }
