@@ -14,18 +14,19 @@ try
         return 0;
     // Given up last: a system that shuts down asks twice, and the second time the game may be saving.
     Session? running = null;
+    GameWindow? shown = null;
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
     using var session = running = new Session(new() { Seed = Environment.TickCount, DataFolder = data });
     session.LogBook.Sink = new TroubleLog(data, session.Clock.Calendar).Write;
-    using var window = new GameWindow(session);
+    claim.Listen(ComeForward); // an old disk may take long to bring the rest
+    using var window = shown = new GameWindow(session);
     NobiURLHandler.UseSystem();
     AppLinks.LaunchUrl = link;
     Start.Game(session, withLogo: !skipsLogo);
     if (isUsualData && LinkRegistration.IsOwnCopy)
         LinkRegistration.Begin();
-    claim.Listen(ComeForward);
     window.Run();
     claim.StopListening();
     return 0;
@@ -39,7 +40,7 @@ try
 
     void ComeForward(string newLink)
     {
-        window.ComeForward();
+        shown?.ComeForward();
         if (newLink.Length > 0)
             session.Post(() => AppLinks.Follow(newLink));
     }
