@@ -20,6 +20,11 @@ try
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
     using var session = running = new Session(new() { Seed = Environment.TickCount, DataFolder = data });
     session.LogBook.Sink = new TroubleLog(data, session.Clock.Calendar).Write;
+    AppDomain.CurrentDomain.UnhandledException += (_, end) =>
+    {
+        session.Enter(); // it may come from any thread
+        Log.Exception((Exception)end.ExceptionObject, "the game ends");
+    };
     claim.Listen(ComeForward); // an old disk may take long to bring the rest
     using var window = shown = new GameWindow(session);
     NobiURLHandler.UseSystem();

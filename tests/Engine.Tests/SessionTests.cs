@@ -32,4 +32,31 @@ public class SessionTests
         Assert.Contains("torn", heard[1]);
         Assert.Contains("full", Assert.Single(heard[2..])); // told once, not in every step
     }
+
+    [Fact]
+    public void AThingThatFailsWhenItIsAskedStopsNothingElse()
+    {
+        using var session = new Session();
+        session.Scene.Add("Camera").Add(new Camera());
+        session.Scene.Add("Lost").Add(new Lost());
+        session.Step();
+        session.Get<PictureLoader>().Prepare(session.Scene);
+        Assert.Null(session.Pick(session.Screen.Size / 2));
+        session.Draw(new DrawList());
+        Assert.Equal(["picture", "touch", "place"], session.LogBook.Latest.Select(entry => entry.Message.Split(' ')[^1]));
+    }
+
+    private sealed class Lost : Renderer, IPickable, IUsesPictures
+    {
+        public override Rect Bounds => throw new InvalidOperationException("It has no place");
+        public bool CatchesTouches => true;
+
+        public void ListPictures(PictureNeeds needs) => throw new InvalidOperationException("It has no picture");
+
+        public bool IsUnder(Vector2 point) => throw new InvalidOperationException("It feels no touch");
+
+        protected override void Draw(DrawList list)
+        {
+        }
+    }
 }

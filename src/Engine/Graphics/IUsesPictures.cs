@@ -25,6 +25,15 @@ public sealed class PictureNeeds(float pixelScale)
     public void AddTree(Node node)
     {
         foreach (var user in node.AllBelow<IUsesPictures>(inactiveToo: true))
-            user.ListPictures(this);
+        {
+            try
+            {
+                user.ListPictures(this);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"{user}"); // its pictures come late
+            }
+        }
     }
 }

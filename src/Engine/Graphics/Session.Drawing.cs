@@ -72,19 +72,17 @@ public sealed partial class Session
         var view = camera.WideView;
         list.View = camera.ToScreen * list.ScreenView;
         for (var i = 0; i < worldThings.Count; i++)
-        {
-            if (worldThings[i].WorldBounds.Overlaps(view))
-                DrawOne(worldThings[i], list);
-        }
+            DrawOne(worldThings[i], list, view);
         list.View = list.ScreenView;
     }
 
-    private static void DrawOne(Renderer thing, DrawList list)
+    private static void DrawOne(Renderer thing, DrawList list, Rect? view = null)
     {
         var open = list.Open;
         try
         {
-            thing.Draw(list);
+            if (view is not { } seen || thing.WorldBounds.Overlaps(seen))
+                thing.Draw(list);
         }
         catch (Exception exception)
         {

@@ -28,7 +28,7 @@ public sealed partial class Session
         foreach (var pickable in worldPickables)
         {
             var component = (Component)pickable;
-            if (!component.IsLive || !pickable.CatchesTouches || !pickable.IsUnder(finger))
+            if (!component.IsLive || !IsUnder(component, finger))
                 continue;
             var place = touched.FindIndex(other => IsInFront(component, other));
             touched.Insert(place < 0 ? touched.Count : place, component);
@@ -50,7 +50,22 @@ public sealed partial class Session
 
     // As a button on its board. Of two neighbours, only the margins reach that far.
     private static bool LiesOn(Component thing, Component board) =>
-        ((IPickable)board).IsUnder(MiddleOf(thing)) && (board.Node.GetBelow<Renderer>() == null || IsSeenAt(board.Node, MiddleOf(thing)));
+        IsUnder(board, MiddleOf(thing)) && (board.Node.GetBelow<Renderer>() == null || IsSeenAt(board.Node, MiddleOf(thing)));
+
+    /// <summary>What fails to say where it is isn't there.</summary>
+    /// <param name="letsThrough">It counts also where fingers reach what lies behind.</param>
+    private static bool IsUnder(Component thing, Vector2 finger, bool letsThrough = false)
+    {
+        try
+        {
+            return thing is IPickable area && (letsThrough || area.CatchesTouches) && area.IsUnder(finger);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, thing.ToString());
+            return false;
+        }
+    }
 
     private static Vector2 MiddleOf(Component area) =>
         area is Collider shape ? shape.WorldBounds.Center : area is Renderer picture ? picture.WorldBounds.Center : area.Node.WorldPosition.XY();
@@ -73,7 +88,7 @@ public sealed partial class Session
         foreach (var pickable in worldPickables)
         {
             var component = (Component)pickable;
-            if (component.IsLive && pickable.IsUnder(world) && !found.Contains(component.Node))
+            if (component.IsLive && IsUnder(component, world, letsThrough: true) && !found.Contains(component.Node))
                 found.Add(component.Node);
         }
         found.Sort(static (a, b) => a.WorldPosition.Z.CompareTo(b.WorldPosition.Z));
@@ -100,7 +115,7 @@ public sealed partial class Session
         }
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is IPickable pickable && components[i].IsLive && pickable.CatchesTouches && pickable.IsUnder(screen))
+            if (components[i].IsLive && IsUnder(components[i], screen))
                 return node;
         }
         return null;
