@@ -7,6 +7,7 @@ namespace Wumbles.Engine;
 internal sealed class SystemLetters : IDisposable
 {
     private readonly List<SystemFont> fonts = [];
+    private readonly HashSet<Rune> unknown = [];
     private readonly Lazy<string[]> files = new(FindFiles);
 
     /// <summary>Null if none has this character.</summary>
@@ -14,6 +15,8 @@ internal sealed class SystemLetters : IDisposable
 
     private SystemFont? Search(Rune character)
     {
+        if (unknown.Contains(character))
+            return null; // another look through all files would make each key wait
         if (SKFontManager.Default.MatchCharacter(character.Value) is { } match)
             return Keep(new(match));
         // The library's build for Linux knows no fonts on its own.
@@ -26,6 +29,7 @@ internal sealed class SystemLetters : IDisposable
                 return Keep(font);
             font.Dispose();
         }
+        unknown.Add(character);
         return null;
     }
 
