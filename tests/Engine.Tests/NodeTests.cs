@@ -129,4 +129,28 @@ public sealed class NodeTests : IDisposable
         Assert.True(kept.Exists());
         Assert.Equal("Next", session.SceneName);
     }
+
+    [Fact]
+    public void ARoutineThatHidesItsObjectWithinAPartIsOver()
+    {
+        List<string> lines = [];
+        var egg = session.Scene.Add("Egg").Add(new Diary([], "egg"));
+        session.Step();
+        egg.Run(Hatch());
+        session.Step();
+        Assert.False(egg.Node.Active);
+        Assert.Empty(lines);
+
+        IEnumerator<Wait?> Hatch()
+        {
+            yield return Wait.For(Hide());
+            lines.Add("hatched");
+        }
+
+        IEnumerator<Wait?> Hide()
+        {
+            yield return null;
+            egg.Node.Active = false;
+        }
+    }
 }

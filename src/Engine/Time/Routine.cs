@@ -53,7 +53,7 @@ public sealed class Routine
 
     internal void Advance(Clock clock)
     {
-        while (parts.TryPeek(out var part))
+        while (IsRunning && parts.TryPeek(out var part))
         {
             if (!part.MoveNext())
             {
