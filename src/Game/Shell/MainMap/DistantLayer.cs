@@ -13,8 +13,8 @@ public sealed class DistantLayer : Component
     /// <summary>Side by side they must be wider than the view by one of them.</summary>
     public required IReadOnlyList<Node> Tiles { get; init; }
 
-    /// <summary>The share of the camera's way: 0 belongs to the ground, 1 seems fixed on the screen, below 0 is nearer than the ground.</summary>
-    public float Distance { get; init; }
+    /// <summary>0 seems fixed on the screen, 1 belongs to the ground, above 1 is nearer than that.</summary>
+    public required float Nearness { get; init; }
 
     /// <summary>World units a second, for clouds.</summary>
     public float Drift { get; init; }
@@ -23,7 +23,7 @@ public sealed class DistantLayer : Component
     {
         drifted += Drift * Session.Ornaments.Delta;
         var eye = CameraTransform.WorldPosition.X;
-        var home = eye * Distance + drifted;
+        var home = eye * (1 - Nearness) + drifted;
         for (var i = 0; i < Tiles.Count; i++)
         {
             var place = home + i * TileWidth;

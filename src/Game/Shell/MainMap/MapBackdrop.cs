@@ -10,14 +10,14 @@ public static class MapBackdrop
 
     public static void Add(Node scene, Node camera)
     {
-        AddLayer(scene, camera, "Sky", 1, 0, tile =>
+        AddLayer(scene, camera, "Sky", 0, 0, tile =>
             tile.Add("Gradient").Add(new SpriteRenderer { Sprite = Art.Map.Sky, Size = new Vector2(MapGround.Width, 2 * Top) + MapGround.Seam, Order = -100 }));
         var sun = camera.Add("Sun", new(-7.4f, 3.9f, 0)).Add(new SpriteRenderer { Sprite = Art.Map.Sun, Order = -95 });
         sun.Node.Scale = new(0.85f);
         sun.Node.ScaleTo(0.91f, 3, Ease.InOutSine).Adorn(Cycle.Yoyo);
         camera.Add("Seeds").Add(new ParticleSystem { Effect = Seeds, Order = 60 });
 
-        AddLayer(scene, camera, "HighClouds", 0.9f, -0.12f, tile =>
+        AddLayer(scene, camera, "HighClouds", 0.1f, -0.12f, tile =>
         {
             AddCloud(tile, Art.Map.CloudSmall, -7, 4.2f, 0.75f, -90);
             AddCloud(tile, Art.Map.CloudSmall, 1.5f, 4.7f, 0.6f, -90);
@@ -25,8 +25,8 @@ public static class MapBackdrop
             AddCloud(tile, Art.Map.CloudSmall, 6, 11, 1.1f, -90);
             AddCloud(tile, Art.Map.CloudBig, 2, 15, 1, -90);
         });
-        AddPicture(scene, camera, Art.Map.FarMountains, 170, 0.8f, -80);
-        AddLayer(scene, camera, "LowClouds", 0.7f, -0.25f, tile =>
+        AddPicture(scene, camera, Art.Map.FarMountains, 170, 0.2f, -80);
+        AddLayer(scene, camera, "LowClouds", 0.3f, -0.25f, tile =>
         {
             AddCloud(tile, Art.Map.CloudBig, -2.2f, 3.2f, 0.8f, -75);
             AddCloud(tile, Art.Map.CloudBig, 6.6f, 3.9f, 1, -75);
@@ -36,9 +36,9 @@ public static class MapBackdrop
             AddCloud(tile, Art.Map.CloudBig, -6, 21, 1.3f, 55);
             AddCloud(tile, Art.Map.CloudSmall, 6, 22.5f, 1.4f, 55);
         });
-        AddPicture(scene, camera, Art.Map.FarHills, 330, 0.55f, -70);
-        AddPicture(scene, camera, Art.Map.NearHills, 360, 0.3f, -60);
-        AddPicture(scene, camera, Art.Map.FrontGrass, 980, -0.25f, 50);
+        AddPicture(scene, camera, Art.Map.FarHills, 330, 0.45f, -70);
+        AddPicture(scene, camera, Art.Map.NearHills, 360, 0.7f, -60);
+        AddPicture(scene, camera, Art.Map.FrontGrass, 980, 1.25f, 50);
     }
 
     private static ParticleEffect Seeds => new()
@@ -59,20 +59,20 @@ public static class MapBackdrop
     };
 
     /// <param name="top">Of the drawing, in virtual pixels from the screen's.</param>
-    private static void AddPicture(Node scene, Node camera, DrawingName drawing, float top, float distance, int order)
+    private static void AddPicture(Node scene, Node camera, DrawingName drawing, float top, float nearness, int order)
     {
         Sprite picture = drawing;
         var y = Top - top / Sprite.PixelsPerUnit - picture.WorldSize.Y / 2;
-        AddLayer(scene, camera, drawing.ToString(), distance, 0, tile => tile.Add("Picture", new(0, y, 0)).Add(new SpriteRenderer { Sprite = picture, Size = picture.WorldSize + MapGround.Seam, Order = order }));
+        AddLayer(scene, camera, drawing.ToString(), nearness, 0, tile => tile.Add("Picture", new(0, y, 0)).Add(new SpriteRenderer { Sprite = picture, Size = picture.WorldSize + MapGround.Seam, Order = order }));
     }
 
-    private static void AddLayer(Node scene, Node camera, string name, float distance, float drift, Action<Node> build)
+    private static void AddLayer(Node scene, Node camera, string name, float nearness, float drift, Action<Node> build)
     {
         var layer = scene.Add(name);
         Node[] tiles = [layer.Add("Left"), layer.Add("Middle"), layer.Add("Right")];
         foreach (var tile in tiles)
             build(tile);
-        layer.Add(new DistantLayer { CameraTransform = camera, TileWidth = MapGround.Width, Tiles = tiles, Distance = distance, Drift = drift });
+        layer.Add(new DistantLayer { CameraTransform = camera, TileWidth = MapGround.Width, Tiles = tiles, Nearness = nearness, Drift = drift });
     }
 
     private static void AddCloud(Node tile, DrawingName drawing, float x, float y, float scale, int order)
