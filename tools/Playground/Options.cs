@@ -1,4 +1,5 @@
 using System.Globalization;
+using Wumbles.Desktop;
 
 namespace Wumbles.Playground;
 
@@ -100,7 +101,7 @@ internal sealed record Options
                 if (Width < 64 || Height < 64 || Width > 16384 || Height > 16384)
                     throw new ArgumentException($"--size {value}: a window has from 64 to 16384 pixels a side.");
                 break;
-            case "--data": Data = SafeFile.OwnFolder(value); break;
+            case "--data": Data = StartOptions.OwnFolder(value); break;
             case "--tap":
                 var tap = Numbers(name, value.Replace('@', ','), 3);
                 Gestures.Add(new(new(tap[0], tap[1]), new(tap[0], tap[1]), tap[2]));

@@ -12,8 +12,8 @@ public enum LogType
 
 public readonly record struct LogEntry(LogType Type, string Message, string Stack = "")
 {
-    /// <summary>The message, and for an exception the line of the game that it came from.</summary>
-    public string Story => Stack.Split('\n').FirstOrDefault(static line => line.Contains("/src/Game/", StringComparison.Ordinal)) is { } place
+    /// <summary>The message, and for an exception the line that it came from, outside the engine.</summary>
+    public string Story => Stack.Split('\n').FirstOrDefault(static line => line.Contains(":line ") && !line.Contains(" Wumbles.Engine.")) is { } place
         ? $"{Message}\n{place.TrimEnd()}"
         : Message;
 }

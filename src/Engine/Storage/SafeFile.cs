@@ -13,9 +13,6 @@ public static class SafeFile
 
     private const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
-    /// <summary>Files that only the game leaves in a folder.</summary>
-    private static readonly string[] marks = ["running", "saved_data.json", "engine/preferences.json"];
-
     private static readonly UTF8Encoding plain = new(encoderShouldEmitUTF8Identifier: false);
 
     private static readonly TimeSpan longestHold = TimeSpan.FromSeconds(1);
@@ -108,16 +105,7 @@ public static class SafeFile
             Directory.CreateDirectory(path, OwnFile | UnixFileMode.UserExecute);
     }
 
-    /// <summary>Where somebody keeps other things, the game gets a folder of its own: starting over empties it.</summary>
-    public static string OwnFolder(string named)
-    {
-        var isOurs = Array.Exists(marks, mark => File.Exists(Path.Combine(named, mark)));
-        return isOurs || !Directory.Exists(named) || !Directory.EnumerateFileSystemEntries(named, "*", new EnumerationOptions { AttributesToSkip = default }).Any()
-            ? named
-            : Path.Combine(named, "Wumbles");
-    }
-
-    /// <summary>For a folder that was made before, when others could still look into it.</summary>
+    /// <summary>For a folder of this user alone, new or made before, when others could still look into it.</summary>
     public static void CloseToOthers(string folder)
     {
         if (OperatingSystem.IsWindows() || !Directory.Exists(folder))
