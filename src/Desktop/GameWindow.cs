@@ -7,15 +7,6 @@ namespace Wumbles.Desktop;
 /// <summary>Shows a running game, steps it sixty times a second and feeds it mouse and keyboard.</summary>
 public sealed class GameWindow : IDisposable
 {
-    /// <summary>After a hitch the game goes on where it was, rather than racing to catch up.</summary>
-    private const int MaxStepsAtOnce = 4;
-
-    /// <summary>Half a step: a quick tap must not begin and end between two looks at the mouse.</summary>
-    private const double LongestSleep = Clock.StepSeconds / 2;
-
-    /// <summary>While nobody plays and nothing moves, the game is looked at fifteen times a second.</summary>
-    private const int StepsAtRest = MaxStepsAtOnce;
-
     /// <summary>
     /// What a scene did not announce, such as the sparks of an effect, is mostly made within this time, and then appears
     /// at once rather than a picture later.
@@ -25,14 +16,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>A new scene puts everything in its place within so many steps. They are taken at once, before it is seen.</summary>
     private const int SettleSteps = 4;
 
-    /// <summary>Reading a drawing leaves a megabyte behind, and the collector would rather let that pile up.</summary>
-    private const int PicturesBetweenTidying = 25;
-
     /// <summary>Another window may have lain over this one, and not every desktop keeps what was below.</summary>
     private static readonly TimeSpan LongestUnshown = TimeSpan.FromSeconds(1);
-
-    /// <summary>After the window got another size, and after each picture that was made anew for it: the old ones lie about.</summary>
-    private static readonly TimeSpan ResizeSettles = TimeSpan.FromSeconds(2);
 
     /// <summary>A software renderer hears of the window's new size a few pictures later, and then drops what was painted until now.</summary>
     private static readonly TimeSpan SizeIsKnown = TimeSpan.FromSeconds(0.3);
@@ -43,6 +28,8 @@ public sealed class GameWindow : IDisposable
     private readonly Painter painter;
     private readonly Loudspeaker loudspeaker;
     private readonly FullScreen fullScreen = new();
+    private readonly Beat beat = new();
+    private readonly Housekeeper housekeeper;
     private DrawList shown = new();
     private DrawList next = new();
     private readonly DrawChanges changes;
@@ -52,13 +39,9 @@ public sealed class GameWindow : IDisposable
     private long shownAt;
     private bool isHidden;
     private volatile bool isCalled;
-    private int picturesSinceTidying;
     private int unsettledSteps;
     private bool isPreparing;
-    private Node? tidied;
-    private bool isTidy;
     private Viewport view;
-    private long? resizedAt;
 
     public GameWindow(Session session)
         : this(session, 1280, 720) => FitScreen();
@@ -83,6 +66,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetMouseScale(1, 1); // Raylib's own scale is right only until the window gets another size
         painter = new Painter();
+        housekeeper = new(painter, pictures, session.Ornaments);
         changes = new(painter.MovesByItself);
         input = new WindowInput(session);
         input.ShareClipboard();
@@ -104,9 +88,7 @@ public sealed class GameWindow : IDisposable
     /// <param name="isOver">Asked after each turn, for programs that end on their own.</param>
     public void Run(Func<bool>? isOver = null)
     {
-        var last = Stopwatch.GetTimestamp();
-        var owed = 0.0;
-        var hasSlept = false;
+        beat.Skip(Stopwatch.GetTimestamp());
         while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
         {
             input.Poll();
@@ -114,7 +96,7 @@ public sealed class GameWindow : IDisposable
                 Raise();
             if (Rest())
             {
-                last = Stopwatch.GetTimestamp();
+                beat.Skip(Stopwatch.GetTimestamp());
                 continue;
             }
             FitView();
@@ -123,23 +105,10 @@ public sealed class GameWindow : IDisposable
             if (input.HasPressed(KeyboardKey.F11))
                 fullScreen.Toggle();
             var now = Stopwatch.GetTimestamp();
-            owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
-            last = now;
             var isAtRest = session.Ornaments.AreAsleep && isStill && !isTouched;
-            isTidy &= session.Ornaments.AreAsleep; // hints come and go meanwhile
-            if (isAtRest && !isTidy)
-            {
-                TidyWhileOpen(); // now nobody notices that this takes a moment
-                isTidy = true;
-            }
-            if (resizedAt is { } resized && Stopwatch.GetElapsedTime(resized) > ResizeSettles && pictures.IsIdle)
-            {
-                resizedAt = null;
-                TidyWhileOpen();
-            }
-            var beat = isAtRest ? StepsAtRest : 1;
-            var steps = owed < beat ? 0 : (int)owed;
-            owed -= steps;
+            if (housekeeper.Look(isAtRest))
+                Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
+            var steps = beat.Count(now, isAtRest);
             if (steps > 0)
                 session.Clock.BeginFrame(isAtRest ? steps : 1);
             for (var i = 0; i < steps; i++)
@@ -153,18 +122,9 @@ public sealed class GameWindow : IDisposable
             if (isDrawn && !isShownStale) // whole pictures take longer than the scene's own
                 session.Ornaments.NotePicture(Stopwatch.GetElapsedTime(now).TotalMilliseconds);
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
-            var rest = (beat - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
-            hasSlept = rest > 0.0005;
-            if (hasSlept)
-                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, beat == 1 ? LongestSleep : 2 * LongestSleep)));
+            if (beat.Pause(Stopwatch.GetTimestamp()) is { Ticks: > 0 } pause)
+                Thread.Sleep(pause);
         }
-    }
-
-    private static double CountSteps(TimeSpan time, bool hasSlept)
-    {
-        var steps = time.TotalSeconds * Clock.StepsPerSecond;
-        // Where a display of 60 pictures a second sets the beat, each gets one step, though the beat wavers a little.
-        return !hasSlept && Math.Abs(steps - 1) < 0.05 ? 1 : steps;
     }
 
     /// <summary>Draws the game as it is now, unless the window shows that already.</summary>
@@ -216,12 +176,7 @@ public sealed class GameWindow : IDisposable
     private void TakeOver(Picture picture)
     {
         painter.TakeOver(picture, isForLater: session.Scene.IsAwake && !isPreparing);
-        if (resizedAt != null)
-            resizedAt = Stopwatch.GetTimestamp();
-        if (++picturesSinceTidying < PicturesBetweenTidying)
-            return;
-        picturesSinceTidying = 0;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // a child may be scrolling
+        housekeeper.NotePicture();
     }
 
     private bool IsReady(Node scene)
@@ -229,31 +184,7 @@ public sealed class GameWindow : IDisposable
         isPreparing = true; // a scene that is awake may have grown, and asks again
         var isPrepared = pictures.Prepare(scene);
         isPreparing = false;
-        if (!isPrepared)
-            return false;
-        if (tidied == scene)
-            return true;
-        // The scene wakes in the next step: both at once would make the loading screen stop for a moment.
-        tidied = scene;
-        Tidy(isOpen: false);
-        return false;
-    }
-
-    /// <summary>Gives back what the last scene, and making pictures, has left.</summary>
-    /// <param name="isOpen">The scene goes on, and nobody waits for the next one.</param>
-    private void Tidy(bool isOpen)
-    {
-        painter.DropUnused();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        GC.WaitForPendingFinalizers(); // they let go of more textures
-        painter.Pack(isTight: isOpen);
-        NativeMemory.GiveBack();
-    }
-
-    private void TidyWhileOpen()
-    {
-        Tidy(isOpen: true);
-        Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
+        return isPrepared && housekeeper.IsReadyFor(scene);
     }
 
     private void Raise()
@@ -312,7 +243,8 @@ public sealed class GameWindow : IDisposable
         var fitted = Viewport.Fit(session.Screen.Size, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (fitted == view)
             return;
-        resizedAt = view == default ? null : Stopwatch.GetTimestamp();
+        if (view != default)
+            housekeeper.NoteSize();
         view = fitted;
         session.Screen.PixelScale = view.Width / session.Screen.Width;
         session.Screen.Margin = new Vector2(view.X, view.Y) / session.Screen.PixelScale;
