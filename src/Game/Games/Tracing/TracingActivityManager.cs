@@ -84,6 +84,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         hint = Node.Add(new IdleHint { Show = ShowWay, Remind = RemindOfWay });
         TracingController.DraggingObj.OnMissed += hint.NoteMistake;
+        TracingController.DraggingObj.OnMovedOn += hint.NoteProgress;
         if (NumberSpineController is { } figure)
             TracingController.OnStrokeCompleted += figure.Peek;
         ShowCollection(first, isAnnounced: false);
@@ -119,8 +120,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         if (!IsInitialized)
             TracingController.DraggingObj.StayBeside(); // the loading screen still hides the letter
-        if (TracingController.DraggingObj.TracingStarted)
-            hint.NoteProgress();
     }
 
     public void OfferTouches(List<RobotTouch> touches)

@@ -74,6 +74,9 @@ public sealed class SplineDraggingObject : Component
     /// <summary>A finger came down on the letter, but not on the Wumble.</summary>
     public event Action? OnMissed;
 
+    /// <summary>A finger has brought it further along its stroke.</summary>
+    public event Action? OnMovedOn;
+
     /// <summary>Presses that took hold of the Wumble during this stroke.</summary>
     public int TapCount { get; private set; }
 
@@ -177,9 +180,14 @@ public sealed class SplineDraggingObject : Component
         if (!IsWaiting)
             return;
         if (currentT > before)
+        {
             EndPull(isGlad: true);
+            OnMovedOn?.Invoke();
+        }
         else
+        {
             Pull(finger);
+        }
         ObjectAnimator.LookAt = TracingStarted || isPulled ? InWorld(currentTracingPart!.Next) : InWorld(finger);
         if (!TracingStarted)
             ObjectAnimator.ReportNoMovement();
