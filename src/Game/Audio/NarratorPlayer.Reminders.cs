@@ -9,14 +9,19 @@ public sealed partial class NarratorPlayer
     /// <summary>What the helping hands know: whether there is something to do now, and how a game asks for it.</summary>
     public sealed class Help
     {
-        /// <summary>A hand has helped since the last touch. During a show none does, and nobody wants to hear of a task then.</summary>
+        /// <summary>A hand has helped since the child got on. During a show none does, and nobody wants to hear of a task then.</summary>
         public bool IsShown { get; set; }
+
+        /// <summary>For how long the child has heard nothing and touched nothing since it got on.</summary>
+        public float IdleSeconds { get; set; }
 
         /// <summary>In place of the task as it was told at first.</summary>
         public Action? Remind { get; set; }
+
+        /// <summary>The child has got on.</summary>
+        public void Rest() => (IsShown, IdleSeconds) = (false, 0);
     }
 
-    private float idleSeconds;
     private float sinceReminder = NextReminderSeconds;
     private bool isWon;
 
@@ -30,15 +35,13 @@ public sealed partial class NarratorPlayer
     private void RemindOfTask()
     {
         var help = Session.Get<Help>();
+        if (heard != null)
+            help.IdleSeconds = 0;
         if (heard != null || Session.Input.Touches.Count > 0)
-        {
-            idleSeconds = 0;
-            help.IsShown &= Session.Input.Touches.Count == 0;
             return;
-        }
-        idleSeconds += Time.Delta;
+        help.IdleSeconds += Time.Delta;
         sinceReminder += Time.Delta;
-        if (idleSeconds < FirstReminderSeconds || sinceReminder < NextReminderSeconds || !help.IsShown || isWon)
+        if (help.IdleSeconds < FirstReminderSeconds || sinceReminder < NextReminderSeconds || !help.IsShown || isWon)
             return;
         sinceReminder = 0;
         if (help.Remind != null)

@@ -56,13 +56,14 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
     /// <summary>The number of its announcement. Without one it is its place in the game; parts that come only now and then need their own.</summary>
     public int? Topic { get; init; }
 
-    /// <summary>From 0 to 1. Each thing that the child gets right moves the progress bar.</summary>
+    /// <summary>From 0 to 1. Each thing that the child gets right moves the progress bar and lets the hand wait.</summary>
     public float Progress
     {
         get;
         protected set
         {
             field = value;
+            Hint.NoteProgress();
             OnProgress?.Invoke();
         }
     }

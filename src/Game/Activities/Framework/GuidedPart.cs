@@ -15,6 +15,17 @@ public abstract class GuidedPart<T> : ActivityPartBase<T>, IOffersTouches where 
     /// <summary>What the narrator says with the helping hand, unless the <see cref="Chore"/> has a line of its own.</summary>
     public SpokenLine? Reminder { get; init; }
 
+    /// <summary>What there is to do now, where there is never more than one. Each new one can first be tried in peace.</summary>
+    protected Chore? Chore
+    {
+        get;
+        set
+        {
+            field = value;
+            Hint.NoteProgress();
+        }
+    }
+
     private IEnumerable<Chore> Current => InProgress ? FindChores() : [];
 
     public override void Initialize() => Hint = new() { Target = () => Current.Select(static chore => chore.Thing), Goal = FindGoal, Remind = Remind };
@@ -43,7 +54,7 @@ public abstract class GuidedPart<T> : ActivityPartBase<T>, IOffersTouches where 
     protected virtual IEnumerator<Wait?>? Tell() => null;
 
     /// <summary>All that is right now: to touch something, or to pull it somewhere.</summary>
-    protected abstract IEnumerable<Chore> FindChores();
+    protected virtual IEnumerable<Chore> FindChores() => Chore.Only(Chore);
 
     protected virtual void Remind()
     {

@@ -3,8 +3,9 @@ using Wumbles.Engine.Testing;
 namespace Activities;
 
 /// <summary>
-/// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes. It helps
-/// with what was let go last. Counted mistakes reach it by themselves; a part of a game switches its own on and off.
+/// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes. Only getting on
+/// counts: who taps about in vain wants help, too. It helps with what was let go last. Counted mistakes reach it by themselves; a part
+/// of a game switches its own on and off.
 /// </summary>
 public sealed class IdleHint : Component
 {
@@ -21,7 +22,6 @@ public sealed class IdleHint : Component
     private float lookAgainIn; // after a mistake
     private Node? letGo;
     private IHintHandController? hand;
-    private bool knowsProgress;
     private bool hasHelped;
 
     public float Seconds { get; init; } = 7;
@@ -46,18 +46,17 @@ public sealed class IdleHint : Component
 
     public bool IsShowing => hand?.IsAlive == true;
 
-    /// <summary>The child has got on. From the first call on only this counts: who taps about without getting on wants help, too.</summary>
+    /// <summary>The child has got on.</summary>
     public void NoteProgress()
     {
-        knowsProgress = true;
         mistakes = 0;
         Rest();
+        Help.Rest();
     }
 
     /// <summary>One may try again in peace, once there is something to touch again. After the second one in a row the hand comes at once then.</summary>
     public void NoteMistake()
     {
-        knowsProgress = true;
         mistakes++;
         idleSeconds = 0;
         lookAgainIn = LookAgainSeconds;
@@ -107,8 +106,6 @@ public sealed class IdleHint : Component
         {
             HideHand();
             listened = 0;
-            if (!knowsProgress)
-                idleSeconds = 0;
             return;
         }
         if (lookAgainIn > 0 && !IsReadyAgain())
@@ -131,11 +128,15 @@ public sealed class IdleHint : Component
         (Help.IsShown, Help.Remind) = (true, Remind);
     }
 
-    protected override void OnEnabled() => Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved += Remember;
+    protected override void OnEnabled()
+    {
+        Help.Rest();
+        Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved += Remember;
+    }
 
     protected override void OnDisabled()
     {
-        Help.IsShown = false;
+        Help.Rest();
         Session.Get<ActiveDraggablesHolder>().OnActiveDraggableRemoved -= Remember;
         Rest();
     }
@@ -163,7 +164,7 @@ public sealed class IdleHint : Component
         return true;
     }
 
-    private NarratorPlayer.Help Help => Session.Get<NarratorPlayer.Help>();
+    private static NarratorPlayer.Help Help => Session.Current.Get<NarratorPlayer.Help>();
 
     private IHintHandController? AskForHand()
     {

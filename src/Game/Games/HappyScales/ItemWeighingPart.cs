@@ -94,7 +94,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         if (ScaleController is BalancingScaleController balance)
             balance.OnSideHeavier += onBalancingScaleSideHeavier;
         foreach (var plate in ScaleController.ScalePlates)
-            plate.OnItemPlaced += (_, weight) => NoteProgress(weight);
+            plate.OnItemPlaced += (_, weight) => ShowProgress(weight);
     }
 
     private void CreateItems(WeighItemsCreator itemsCreator)
@@ -116,12 +116,10 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
             NarrationRequests.AnnounceNumberSingle((NumberName)weight, withDelay: true, VoiceDelaySeconds);
     }
 
-    private void NoteProgress(int weight)
+    private void ShowProgress(int weight)
     {
-        if (weight > ScaleController.TargetWeight)
-            return;
-        Hint.NoteProgress();
-        Progress = ShareOfPlacing * ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
+        if (weight <= ScaleController.TargetWeight)
+            Progress = ShareOfPlacing * ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
     }
 
     // Who has just learnt to tap can't know.

@@ -17,9 +17,6 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
     /// <summary>For the bar.</summary>
     public required (DrawingName NotFilled, DrawingName Filled) Icons { get; init; }
 
-    /// <summary>What there is to do now.</summary>
-    protected Chore? Chore { get; set; }
-
     /// <summary>Which the child uses.</summary>
     protected ToolBase? Tool { get; set; }
 
@@ -52,8 +49,6 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
     protected virtual void TryInitializeTools()
     {
     }
-
-    protected sealed override IEnumerable<Chore> FindChores() => Chore.Only(Chore);
 
     /// <summary>The first recording tells what to do. "Scrape some more" fits only who has begun.</summary>
     protected sealed override SoundClip? Choose(SpokenLine line) =>

@@ -30,6 +30,5 @@ public abstract class VadoZurezPartBase : GuidedPart<VadoZurezPartName>
     {
         completedAssemblyObjectsCount++;
         Progress = completedAssemblyObjectsCount / (float)AssemblyObjectsManager.AssemblyObjectsCount;
-        Hint.NoteProgress();
     }
 }

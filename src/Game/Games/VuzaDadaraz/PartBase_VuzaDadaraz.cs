@@ -28,8 +28,6 @@ public abstract class PartBase_VuzaDadaraz : GuidedPart<PartName_VuzaDadaraz>
         base.Begin(onPartCompleted);
     }
 
-    protected override IEnumerable<Chore> FindChores() => [];
-
     protected override void Remind()
     {
         if (FindChores().Any())

@@ -10,11 +10,7 @@ public sealed class CodeEnteringPart : ActivityPartBase<CheckoutPartType>
     public override void Initialize()
     {
         // The last step is to pay. What is wiped away was learnt all the same.
-        CardReader.OnEntryChanged += count =>
-        {
-            Progress = MathF.Max(Progress, count / (CardReader.GeneratedCode.Count + 1f));
-            Hint.NoteProgress();
-        };
+        CardReader.OnEntryChanged += count => Progress = MathF.Max(Progress, count / (CardReader.GeneratedCode.Count + 1f));
         TryRegisterToCorrectCodeEnteredEvent();
     }
 

@@ -71,11 +71,12 @@ public sealed class HintHandTests : GameTest
     public void ChildrenWhoHesitateGetAHandUntilTheyAct()
     {
         HintHandManager.Initialize();
-        Session.Scene.Add("Part").Add(new IdleHint { Seconds = 2, Show = () => HintHandManager.HintTap(left, 1) });
+        var hint = Session.Scene.Add("Part").Add(new IdleHint { Seconds = 2, Show = () => HintHandManager.HintTap(left, 1) });
         Session.StepFor(1.5f);
-        Tap(new(400, 400));
+        hint.NoteProgress();
         Session.StepFor(1.5f);
         Assert.Empty(Seen);
+        Tap(new(400, 400)); // in vain
         Session.StepFor(1);
         Assert.Single(Seen);
         Session.StepFor(4); // shown again, but never two at a time

@@ -3,6 +3,7 @@ using Activities.HappyScales;
 using Activities.ShoppingList;
 using Activities.VadoZurez;
 using Activities.ZoreVazAzo;
+using Audio;
 
 namespace Wumbles.Game.Tests;
 
@@ -56,6 +57,31 @@ public sealed class IdleHintTests : GameTest
             foreach (var hand in Hands)
                 Assert.True(IsOnScreen(hand), $"After {seconds:0.0} s the hand at {hand.Place} can't be seen as a whole.");
         }
+    }
+
+    /// <summary>Small children tap what wants to be pulled, and pull what wants a tap, again and again.</summary>
+    [Theory]
+    [InlineData(ActivityName.SortingWorld_Room)]
+    [InlineData(ActivityName.TeethCleaning)]
+    [InlineData(ActivityName.Tracing_Letters)]
+    [InlineData(ActivityName.Professions_Hairdresser)]
+    public void WhoTriesInVainIsHelpedToo(ActivityName name)
+    {
+        Open(name, 9); // where nobody is shown the first step
+        var (hasSeenHand, isToldWhatToDo) = (false, false);
+        for (var tries = 0; tries < 30 && !isToldWhatToDo; tries++)
+        {
+            if (Touches() is [var touch, ..])
+            {
+                if (touch.From == touch.To)
+                    Drag(touch.From, touch.From + new Vector2(0, -300));
+                else
+                    Tap(touch.From);
+            }
+            isToldWhatToDo = Session.StepUntil(() => (hasSeenHand |= IsHandSeen) && NarratorPlayer.IsAnyoneSpeaking, 1);
+        }
+        Assert.True(hasSeenHand, "No hand came.");
+        Assert.True(isToldWhatToDo, "Nobody said what to do.");
     }
 
     [Theory]

@@ -300,7 +300,6 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Open(1);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
-        Maze.Hint.NoteProgress(); // from now on, touches alone don't put it off
         for (var flick = 0; flick < 20; flick++)
         {
             Session.Input.Press(RobotTouch.OnScreen(wumble.Node));

@@ -181,7 +181,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         CurrentNumber++;
         showingTrail?.Stop();
         Sign.Hide();
-        Hint.NoteProgress();
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
         Progress = number.AssignedNumber / (float)LevelObjectCount;

@@ -10,6 +10,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
 {
     private static readonly NPCResponseType[] poses = [NPCResponseType.Success, NPCResponseType.Funny, NPCResponseType.GoodChoice];
 
+    private IdleHint hint = null!;
     private int posed;
     private bool isCalled;
 
@@ -26,7 +27,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
     {
         base.StartAction();
         Salon.Guest.Get<Ruffling>()!.Tickles = false;
-        Node.Add(new IdleHint { Target = () => isCalled ? [] : [Wish.Node], Remind = () => Salon.Script.Remark("MirrorReminder") });
+        hint = Node.Add(new IdleHint { Target = () => isCalled ? [] : [Wish.Node], Remind = () => Salon.Script.Remark("MirrorReminder") });
     }
 
     protected override void OnCreated()
@@ -40,6 +41,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
     {
         if (!IsWorking || isCalled)
             return;
+        hint.NoteProgress();
         Salon.Guest.PlayReaction(poses[posed++ % poses.Length]);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Salon.Head.ToWorld(new(Salon.MiddleOfSheet, -1, 0)));
     }

@@ -144,7 +144,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
     private void HandleMagnetConnected(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
     {
         magnetsConnected++;
-        Hint.NoteProgress();
         Wumble.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
         BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
         Progress = magnetsConnected / (float)magnets.Count;

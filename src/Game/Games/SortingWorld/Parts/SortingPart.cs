@@ -108,7 +108,6 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
         NotifyItemSorted();
         ItemsManager.TakeLineAway(item);
         Progress = itemsSortedCount / (float)ItemsManager.Items.Count;
-        Hint.NoteProgress();
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortSuccessSound"), pitch: 1 + 0.06f * itemsSortedCount);
         TryHideBoxes();
     }

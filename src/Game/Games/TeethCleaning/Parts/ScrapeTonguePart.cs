@@ -71,7 +71,10 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         if (scraper.IsRubbing)
             Face.Tickle();
         shakeCooldown -= Time.Delta;
-        if (!eraser.EraseManually(scraper.TipPosition) || shakeCooldown > 0)
+        if (!eraser.EraseManually(scraper.TipPosition))
+            return;
+        Hint.NoteProgress();
+        if (shakeCooldown > 0)
             return;
         shakeCooldown = ShakeCooldown;
         scraper.Shake(ShakeStrength);
@@ -82,7 +85,8 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         if (isClean)
             return;
         var undone = eraser!.DrawingFunctionality.FindUndone().XY();
-        Chore = new(scraper.Node, Mark(undone), WorksAtTip: true);
+        var goal = Mark(undone);
+        Chore ??= new(scraper.Node, goal, WorksAtTip: true); // or who scrapes elsewhere would get on, too
         rest.WorldPosition = undone.WithZ(0);
         rest.Active = eraser.ErasedFraction > CompletionFrac / 2;
         if (rest.Active)

@@ -27,6 +27,7 @@ public sealed class TappingBacteriaPart : TeethCleaningPartBase
         {
             germ.OnPoked += Face.BeGlad;
             germ.OnPoked += LightGerms;
+            germ.OnPoked += Hint.NoteProgress;
             germ.OnTap += LetComeBack;
             Appear(germ);
         }

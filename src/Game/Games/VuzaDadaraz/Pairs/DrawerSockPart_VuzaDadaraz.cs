@@ -184,7 +184,6 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
             folded.Node.SetParent(SockPositionParent);
             sockPairsInDrawer.Add(folded);
             Progress = sockPairsInDrawer.Count / (float)DrawerSockLocations.Count;
-            Hint.NoteProgress();
         });
     }
 

@@ -214,7 +214,6 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         basket.Take(sock, order: ++sortedSockAmount);
         SoundType_VuzaDadaraz.SortingSocksCorrect.PlayClip();
         Progress = sortedSockAmount / (float)TotalSockAmount;
-        Hint.NoteProgress();
         if (isShown)
             Wumble.PlayReaction(NPCResponseType.GoodChoice);
     }

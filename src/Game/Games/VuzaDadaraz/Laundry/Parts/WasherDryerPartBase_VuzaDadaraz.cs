@@ -15,11 +15,6 @@ public abstract class WasherDryerPartBase_VuzaDadaraz : PartBase_VuzaDadaraz
 
     protected SockPile_VuzaDadaraz SockPile => SorterReferences.MainBasketSockPile;
 
-    /// <summary>What the child has to do now.</summary>
-    protected Chore? Chore { get; set; }
-
-    protected override IEnumerable<Chore> FindChores() => Chore.Only(Chore);
-
     /// <summary>The child carries the pile there.</summary>
     protected IEnumerator<Wait?> Carry(SortObject_VuzaDadaraz goal, SoundType_VuzaDadaraz pickUpSound, SoundType_VuzaDadaraz placeSound)
     {
