@@ -113,12 +113,11 @@ public sealed class IdleHint : Component
         if (!hasHelped && NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp && (listened += Time.Delta) < MostListening)
             return; // who errs sees the hand at once, all others first hear what is said
         idleSeconds += Time.Delta;
+        if (HintHandManager.IsHinting)
+            idleSeconds = MathF.Min(idleSeconds, Seconds - AskAgainSeconds); // it shows all, and then one may try
         if (idleSeconds < Seconds || IsUnderWay?.Invoke() == true)
             return;
-        HideHand();
         idleSeconds = Seconds - AskAgainSeconds;
-        if (HintHandManager.IsHinting)
-            return; // two hands would confuse
         hand = AskForHand();
         if (hand == null && (Remind == null || mistakes >= MistakesForHelp))
             return; // nothing can be done yet

@@ -79,8 +79,9 @@ public sealed class HintHandTests : GameTest
         Tap(new(400, 400)); // in vain
         Session.StepFor(1);
         Assert.Single(Seen);
-        Session.StepFor(4); // shown again, but never two at a time
-        Assert.Single(Seen);
+        Assert.True(Session.StepUntil(() => !Seen.Any(), 3)); // it shows all
+        Assert.False(Session.StepUntil(Seen.Any, 1.9f)); // one may try
+        Assert.True(Session.StepUntil(Seen.Any, 0.3f));
         Session.Input.Press(new(400, 400));
         Session.StepFor(0.1f);
         Assert.Empty(Seen);
