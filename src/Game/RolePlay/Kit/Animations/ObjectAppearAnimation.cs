@@ -11,7 +11,15 @@ public sealed class ObjectAppearAnimation : PlayerAnimationBase
     public float AppearTime { get; init; } = 0.4f;
 
     /// <summary>Left out, it is the size that it has at first.</summary>
-    public Vector3? TargetScale { get; set => growth?.TargetScale = field = value; }
+    public Vector3? TargetScale
+    {
+        get;
+        set
+        {
+            field = value;
+            growth?.TargetScale = value;
+        }
+    }
 
     /// <summary>To this size, which it has from then on.</summary>
     public void PlayAnimation(Vector2 targetScale)
