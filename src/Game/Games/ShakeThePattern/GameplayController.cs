@@ -43,7 +43,7 @@ public sealed class GameplayController
         SetupRandomizedSlushieData();
     }
 
-    private void UpgradeDifficulty() => CurrentDifficultyLevel = Math.Min(CurrentDifficultyLevel + 1, MaxDifficultyLevel);
+    public void UpgradeDifficulty() => CurrentDifficultyLevel = Math.Min(CurrentDifficultyLevel + 1, MaxDifficultyLevel);
 
     private void SetupRandomizedSlushieData(SlushieSpriteParticlePair? without = null)
     {

@@ -13,7 +13,11 @@ public sealed record MapData(IReadOnlyList<WumbleSkins> ValidWumbleSkins, Slushi
     /// <summary>All come once before anybody comes again, and who is left waits for the next visit.</summary>
     public WumbleSkins GetRandomValidWumbleSkin()
     {
-        var waiting = Session.Current.Get<WaitingGuests>().Skins;
+        if (ValidWumbleSkins.Count == 0)
+            return WumbleSkins.MidnightFluff;
+        var bars = Session.Current.Get<WaitingGuests>().Bars;
+        if (!bars.TryGetValue(this, out var waiting))
+            bars[this] = waiting = [];
         if (waiting.Count == 0)
             waiting.AddRange(ValidWumbleSkins);
         var skin = Session.Current.Random.Pick(waiting);
@@ -23,6 +27,6 @@ public sealed record MapData(IReadOnlyList<WumbleSkins> ValidWumbleSkins, Slushi
 
     private sealed class WaitingGuests
     {
-        public readonly List<WumbleSkins> Skins = [];
+        public readonly Dictionary<MapData, List<WumbleSkins>> Bars = [];
     }
 }
