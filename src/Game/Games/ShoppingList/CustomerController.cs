@@ -28,7 +28,8 @@ public sealed class CustomerController : Component
     private CustomerState currentState;
     private Direction currentDirection = DefaultDirection;
     private Tween throwTween;
-    private Tween eatTween; // beside the state: it may be cancelled
+    private Tween eatTween;
+    private bool isEating; // beside the state: it may be cancelled
     private bool isLeaving;
 
     public required WumbleWorldSpineController Character { get; init; }
@@ -48,8 +49,6 @@ public sealed class CustomerController : Component
 
     /// <summary>Where the tail of its speech bubble ends, in the world.</summary>
     public Vector3 BesideHead => Node.WorldPosition + new Vector3(1.04f, 2.4f, 0);
-
-    private bool IsEating => eatTween.IsRunning;
 
     private float Home => Camera.View.X + FromLeft * ShopView.SizeOf(Camera);
 
@@ -104,20 +103,25 @@ public sealed class CustomerController : Component
         LetGoOfCart();
         Character.SetAttachments(WumbleAttachmentsGroupName.GroceryStoreFood, picture);
         var seconds = Character.PlayRandomAnimationOneShot(playDrinkAnimation ? WumbleSpineAnimationsMixType.DrinkMix : WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true);
-        Motion.Pause(seconds).Play(ref eatTween, () =>
-        {
-            Character.RemoveAttachments(WumbleAttachmentsGroupName.GroceryStoreFood);
-            Character.SetEmptyAnimation((int)SpineAnimationTrack.Direction, DirectionMixSeconds);
-            Paw.IsEnabled = true;
-            if (currentState == CustomerState.Walk)
-                PlayWalkAnimation();
-            else
-                PlayIdleAnimation();
-        });
+        isEating = true;
+        Motion.Pause(seconds).Play(ref eatTween, TryCancelEating);
     }
 
     /// <summary>Something else is more important now: its paws are free.</summary>
-    public void TryCancelEating() => eatTween.Complete();
+    public void TryCancelEating()
+    {
+        eatTween.Stop();
+        if (!isEating)
+            return;
+        isEating = false;
+        Character.RemoveAttachments(WumbleAttachmentsGroupName.GroceryStoreFood);
+        Character.SetEmptyAnimation((int)SpineAnimationTrack.Direction, DirectionMixSeconds);
+        Paw.IsEnabled = true;
+        if (currentState == CustomerState.Walk)
+            PlayWalkAnimation();
+        else
+            PlayIdleAnimation();
+    }
 
     /// <summary>It goes on holding what it eats: the next bite is there already.</summary>
     public void TryStopEatingCoroutine() => eatTween.Stop();
@@ -173,7 +177,7 @@ public sealed class CustomerController : Component
 
     private IEnumerator<Wait?> LeapAndRace(float screenWidth, Action onGone)
     {
-        while (currentState == CustomerState.Throw || IsEating)
+        while (currentState == CustomerState.Throw || isEating)
             yield return null;
         isLeaving = true;
         Watched = null;
@@ -217,7 +221,7 @@ public sealed class CustomerController : Component
     private void Fidget(WumbleSpineAnimationsMixType mix)
     {
         RestBeforeFidgeting();
-        if (currentState == CustomerState.Idle && !IsEating)
+        if (currentState == CustomerState.Idle && !isEating)
             Character.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
     }
 
@@ -234,7 +238,7 @@ public sealed class CustomerController : Component
     private void PlayWalkAnimation()
     {
         var isRight = currentDirection == Direction.Right;
-        if (IsEating)
+        if (isEating)
             Character.PlayAnimation(isRight ? WumbleSpineAnimationName.RightDirectionWalking : WumbleSpineAnimationName.LeftDirectionWalking, loop: true);
         else
             Character.PlayRandomAnimation(isRight ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.WalkLeft, loop: true);
@@ -248,7 +252,7 @@ public sealed class CustomerController : Component
         velocity = 0;
         ShoppingCart.TryStopCartSound();
         Character.SetEmptyAnimation((int)SpineAnimationTrack.Direction, DirectionMixSeconds);
-        if (!IsEating)
+        if (!isEating)
             PlayIdleAnimation();
     }
 
