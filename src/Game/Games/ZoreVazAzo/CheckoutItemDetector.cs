@@ -19,9 +19,11 @@ public sealed class CheckoutItemDetector : DropTarget
 
     public void Detect(CheckoutItem item) => OnItemDetected?.Invoke(item);
 
+    public void Leave(CheckoutItem item) => OnItemLeft?.Invoke(item);
+
     protected override void OnCreated()
     {
         Entered = (thing, _) => Detect((CheckoutItem)thing);
-        Left = thing => OnItemLeft?.Invoke((CheckoutItem)thing);
+        Left = thing => Leave((CheckoutItem)thing);
     }
 }
