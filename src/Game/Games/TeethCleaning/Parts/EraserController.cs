@@ -21,6 +21,9 @@ public sealed class EraserController : Component
 
     public required DrawingFunctionality DrawingFunctionality { get; init; }
 
+    /// <summary>A finger wipes by itself, without a tool.</summary>
+    public bool EraseOnTouch { get; init; }
+
     public float ErasedFraction => Detector.CompletionPercentage;
 
     public event Action? OnEraseCompleted;
@@ -59,7 +62,16 @@ public sealed class EraserController : Component
         Detector.OnDrawingCompleted += () => OnEraseCompleted?.Invoke();
     }
 
-    protected override void OnStep() => particlesCooldownTimer -= Time.Delta;
+    protected override void OnStep()
+    {
+        particlesCooldownTimer -= Time.Delta;
+        if (!EraseOnTouch)
+            return;
+        if (Session.Input.Touches.Count > 0)
+            EraseManually(Session.MainCamera!.ScreenToWorld(Session.Input.Touches[0].Position));
+        else
+            EndStroke();
+    }
 
     private void PlayEffects(Vector3 at)
     {
