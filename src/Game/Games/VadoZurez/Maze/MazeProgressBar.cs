@@ -70,7 +70,7 @@ public sealed class MazeProgressBar : Component
             CloseGap();
     }
 
-    private void Hide() => MoveToTargetY(Node, Height, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
+    public void Hide() => MoveToTargetY(Node, Height, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
 
     private void CloseGap()
     {
