@@ -86,6 +86,7 @@ public sealed class NobiInAppBrowser
     {
         NobiLogger.Log(url);
         subviewUrl = url;
+        executor.Execute(() => BrowserStartedLoadingEvent?.Invoke(url));
         if (url.StartsWith("https://", StringComparison.OrdinalIgnoreCase) || url.StartsWith("http://", StringComparison.OrdinalIgnoreCase))
         {
             Web.GetText(url).ContinueWith(text => executor.Execute(() => ShowWebPage(url, text.Result)), TaskScheduler.Default);
@@ -94,6 +95,7 @@ public sealed class NobiInAppBrowser
         try
         {
             Subview?.Open(Page.Load(url));
+            executor.Execute(() => BrowserFinishedLoadingEvent?.Invoke(url));
         }
         catch (Exception exception) when (IsMissing(exception))
         {
@@ -110,9 +112,14 @@ public sealed class NobiInAppBrowser
     private void ShowWebPage(string url, string? html)
     {
         if (html == null)
+        {
             BrowserFinishedLoadingWithErrorEvent?.Invoke(url, "net::ERR_FAILED");
+        }
         else if (url == subviewUrl) // or another one was asked for meanwhile
+        {
             Subview?.Open(Page.FromHtml(html));
+            BrowserFinishedLoadingEvent?.Invoke(url);
+        }
     }
 
     // An address that ends in a slash names a folder, and an empty one nothing.
