@@ -29,6 +29,8 @@ public class DressupItem
     public void Select(Action landed)
     {
         Show();
+        if (Pieces.Count == 0) // only a figure wears it
+            Weigh(landed);
         Motion.Together([.. Pieces.Select((piece, i) => Come(piece, places[i], sizes[i], Motion.Call(() => Land(piece, i == 0 ? landed : null))))]).Play(ref tween);
     }
 
@@ -61,8 +63,12 @@ public class DressupItem
     private void Land(Node piece, Action? landed)
     {
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, piece.WorldPosition);
-        if (landed == null)
-            return;
+        if (landed != null)
+            Weigh(landed);
+    }
+
+    private void Weigh(Action landed)
+    {
         sfxOnAppear.Play();
         landed();
     }
