@@ -32,10 +32,5 @@ public sealed class Bubbles
         }
     }
 
-    private SpriteRenderer AddBubble(Node scene)
-    {
-        var node = scene.Add("Bubble");
-        node.Active = false;
-        return node.Add(new SpriteRenderer { Sprite = pictures[0], Order = Town.Bubble });
-    }
+    private SpriteRenderer AddBubble(Node scene) => scene.Add("Bubble").Add(new SpriteRenderer { Sprite = pictures[0], Order = Town.Bubble });
 }

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>A bubble that rises from what was tapped, and fades.</summary>
-public sealed class ClickBubbleEffect(SpriteRenderer bubble) : PlayerAnimationFunctionality
+public sealed class ClickBubbleEffect : PlayerAnimationFunctionality
 {
     private const float MoveUpDistance = 0.55f;
     private const float HorizontalDrift = 0.08f;
@@ -10,10 +10,17 @@ public sealed class ClickBubbleEffect(SpriteRenderer bubble) : PlayerAnimationFu
     private const float StartScale = 0.95f;
     private const float EndScale = 1.15f;
 
-    private readonly SpriteRenderer bubble = bubble;
-    private Vector3 start = bubble.Node.Position;
-    private float size = bubble.Node.Scale.X;
+    private readonly SpriteRenderer bubble;
+    private Vector3 start;
+    private float size;
     private float delay;
+
+    /// <param name="bubble">Unseen until then.</param>
+    public ClickBubbleEffect(SpriteRenderer bubble)
+    {
+        (this.bubble, start, size) = (bubble, bubble.Node.Position, bubble.Node.Scale.X);
+        bubble.Node.Active = false;
+    }
 
     public void PlayAnimation(Vector3 place, Sprite picture, float size, float delay)
     {
