@@ -55,9 +55,10 @@ public sealed class GameplayController
             Array.Reverse(flavours); // neighbours stay side by side
         (TypeSlushieData[SlotPositionType.Left], TypeSlushieData[SlotPositionType.Middle], TypeSlushieData[SlotPositionType.Right]) = (flavours[0], flavours[1], flavours[2]);
         wantsAll = mustCome.Length > 0 && !wantsAll;
+        var latest = DesiredSlushiePairs;
         do
             DesiredSlushiePairs = TypeSlushieData.Values.DuplicateRandom(CurrentDifficultyLevel).FisherYatesTake(LayersCount);
-        while (!IsWorthThinking(DesiredSlushiePairs.Distinct().Count()) || mustCome.Except(DesiredSlushiePairs).Any());
+        while (!IsWorthThinking(DesiredSlushiePairs.Distinct().Count()) || mustCome.Except(DesiredSlushiePairs).Any() || DesiredSlushiePairs.SequenceEqual(latest));
     }
 
     private bool IsWorthThinking(int flavours) => flavours > 1 && (!wantsAll || flavours == LayersCount) && (CurrentDifficultyLevel != FirstLevelWithStripes || flavours < LayersCount);
