@@ -1,8 +1,9 @@
+using Wumbles.Parents;
 using Wumbles.Shell;
 
 namespace Activities;
 
-/// <summary>Lends hint hands to games. An activity whose first hints were seen gets none any more.</summary>
+/// <summary>Lends hint hands to games. A child that has seen an activity's first hints gets none of them any more.</summary>
 public sealed class HintHandManager : MonoSingleton<HintHandManager>
 {
     private const string HintsShownSuffix = "_FirstTimeHintsShown";
@@ -18,7 +19,6 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
     }
 
     private readonly TemplateWaiters waiters = new();
-    private Dictionary<ActivityName, bool>? hintsShownMap;
     private ComponentPool<HintHand>? hintHandPool;
     private LoadedTemplate<HintHand>? template;
     private InitState currentState;
@@ -72,7 +72,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
 
     public static void HideAllHints() => Instance.ReturnActiveHintsToPool();
 
-    public static void SaveHintsShown(ActivityName activityName, bool value) => Instance.SetHintsShown(activityName, value);
+    public static void SaveHintsShown(ActivityName activityName, bool value) => ChildProgress.Set(activityName + HintsShownSuffix, value ? "1" : "0");
 
     protected override void ValidAwake() => Node.KeepAcrossScenes();
 
@@ -143,14 +143,5 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         return hand;
     }
 
-    private void SetHintsShown(ActivityName activityName, bool value)
-    {
-        SavedData.SetInt(activityName + HintsShownSuffix, value ? 1 : 0);
-        hintsShownMap?[activityName] = value;
-    }
-
-    private bool AreFirstTimeHintsShown(ActivityName activityName) => (hintsShownMap ??= MapActivitiesHintsShownData())[activityName];
-
-    private static Dictionary<ActivityName, bool> MapActivitiesHintsShownData() =>
-        Enum.GetValues<ActivityName>().ToDictionary(name => name, name => SavedData.GetIntOrDefault(name + HintsShownSuffix, 0) == 1);
+    private static bool AreFirstTimeHintsShown(ActivityName activityName) => ChildProgress.Get(activityName + HintsShownSuffix) == "1";
 }

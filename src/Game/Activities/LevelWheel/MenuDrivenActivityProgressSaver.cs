@@ -17,16 +17,16 @@ public sealed class MenuDrivenActivityProgressSaver : Component
 
     public int ItemCount => menuEntries.Count;
 
-    private string ProgressSavedDataKey => ChildProgress.Key(activityName + "_ProgressJson");
+    private string ProgressName => activityName + "_ProgressJson";
 
-    private string LastOpenedItemSavedDataKey => ChildProgress.Key(activityName + "_LastOpenedCollection");
+    private string LastOpenedName => activityName + "_LastOpenedCollection";
 
     /// <param name="name">Of the activity: the beginning of the saved keys.</param>
     public void SetData(string name, IReadOnlyList<string> entries) => (activityName, menuEntries) = (name, entries);
 
-    public string GetLastOpenedCollection() => SavedData.GetString(LastOpenedItemSavedDataKey, FirstCollectionName);
+    public string GetLastOpenedCollection() => ChildProgress.Get(LastOpenedName, FirstCollectionName);
 
-    public void SaveCollectionOpening(string name) => SavedData.SetString(LastOpenedItemSavedDataKey, name);
+    public void SaveCollectionOpening(string name) => ChildProgress.Set(LastOpenedName, name);
 
     public void SaveCollectionCompletion(string? name)
     {
@@ -40,7 +40,7 @@ public sealed class MenuDrivenActivityProgressSaver : Component
             known.IncrementFinishCount();
         else
             progress.AddEntry(name);
-        SavedData.SetJSON(ProgressSavedDataKey, SdkJson.Write(progress));
+        ChildProgress.Set(ProgressName, SdkJson.Write(progress));
     }
 
     public bool IsCollectionCompleted(string? name)
@@ -86,15 +86,16 @@ public sealed class MenuDrivenActivityProgressSaver : Component
 
     private MenuDrivenProgressDataSet Load()
     {
-        if (!SavedData.HasKey(ProgressSavedDataKey))
+        var saved = ChildProgress.Get(ProgressName);
+        if (saved.Length == 0)
             return new();
         try
         {
-            return SdkJson.Read<MenuDrivenProgressDataSet>(SavedData.GetJSON(ProgressSavedDataKey)) ?? new();
+            return SdkJson.Read<MenuDrivenProgressDataSet>(saved) ?? new();
         }
         catch (JsonException exception)
         {
-            Log.Error($"{ProgressSavedDataKey} can't be read, the activity starts over: {exception.Message}");
+            Log.Error($"{ProgressName} can't be read, the activity starts over: {exception.Message}");
             return new();
         }
     }

@@ -9,18 +9,17 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// </summary>
 public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vector3 Feet, bool IsLit)> Things, IReadOnlyList<string> Running)
 {
+    private const string SavedName = $"{nameof(ActivityName.Sandbox)}_Town";
     private const string On = "on";
     private const float AsItLeft = 0.5f; // who was in a car is kept at its place
 
     // Its first stop hid the letterbox.
     private static readonly Vector3 formerBusStop = Props.At(2120, 706);
 
-    private static string Key => ChildProgress.Key($"{ActivityName.Sandbox}_Town");
-
     /// <returns>Null on the first day, and when it can't be read.</returns>
     public static TownMemory? Read()
     {
-        var parts = SavedData.GetString(Key, "").Split(';');
+        var parts = ChildProgress.Get(SavedName).Split(';');
         if (ReadPlace(parts[0].Split(' ')) is not { } latest)
             return null;
         var things = new List<(string, Vector3, bool)>();
@@ -41,7 +40,7 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
     {
         var things = town.Items.OrderBy(static item => item.SpawnTime).Select(item => $"{item.LibraryItemId} {Text(item.Place)}{(item.IsLit ? $" {On}" : "")}");
         var running = town.Places.Where(static place => place.Machine is { IsPlaying: true }).Select(static place => place.Node.Name);
-        SavedData.SetString(Key, string.Join(';', [Text(latest), .. things, .. running]));
+        ChildProgress.Set(SavedName, string.Join(';', [Text(latest), .. things, .. running]));
     }
 
     /// <summary>A kind that there is no longer stays away.</summary>

@@ -1,3 +1,5 @@
+using Wumbles.Parents;
+
 namespace Activities.VadoZurez;
 
 /// <summary>Each character of a theme comes once in a visit; after the last one the visit is over.</summary>
@@ -17,7 +19,7 @@ public sealed class VadoZurezCharactersTracker
 
     private IEnumerable<MazeCharacterName> AllNames => themeDataThisSession?.GetAllCharacterNames() ?? [];
 
-    private string Key => AvailableCharactersKeyPrefix + themeDataThisSession?.ThemeName;
+    private string SavedName => AvailableCharactersKeyPrefix + themeDataThisSession?.ThemeName;
 
     /// <summary>In each round of a visit.</summary>
     public void StartSession(MazeThemeData themeData)
@@ -50,7 +52,7 @@ public sealed class VadoZurezCharactersTracker
     /// <summary>Names that nobody knows any more are passed over.</summary>
     private MazeCharacterName[] LoadAvailableCharacterNames()
     {
-        var saved = SavedData.GetString(Key, "").Split(NamesSeparator);
+        var saved = ChildProgress.Get(SavedName).Split(NamesSeparator);
         return [.. AllNames.Where(name => saved.Contains($"{name}"))];
     }
 
@@ -59,5 +61,5 @@ public sealed class VadoZurezCharactersTracker
 
     private void ResetAvailableCharacterNamesToFull() => SaveAvailableCharacterNames(AllNames);
 
-    private void SaveAvailableCharacterNames(IEnumerable<MazeCharacterName> names) => SavedData.SetString(Key, string.Join(NamesSeparator, names));
+    private void SaveAvailableCharacterNames(IEnumerable<MazeCharacterName> names) => ChildProgress.Set(SavedName, string.Join(NamesSeparator, names));
 }

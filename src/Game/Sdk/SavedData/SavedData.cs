@@ -43,6 +43,8 @@ public static class SavedData
     /// <param name="force">Start over from the files.</param>
     public static void Init(bool force) => Session.Current.Get<SavedDataStore>().Init(force);
 
+    public static string[] Keys => Store.Keys;
+
     public static bool HasKey(string key) => Store.HasKey(key);
 
     /// <exception cref="FormatException">Something else than a whole number is stored there.</exception>

@@ -34,6 +34,8 @@ public sealed class SavedDataStore : IDisposable
     public double AutosaveTimeout { get; set; } = 1;
     public bool AutosaveEnabled { get; set; } = true;
 
+    public string[] Keys => [.. pairs.Keys];
+
     private string Folder => session.Options.DataFolder;
 
     public void Init(bool force)

@@ -28,7 +28,7 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
             Boss.Body.Touch.Click();
     }
 
-    private static bool IsWon(string letter) => SavedData.GetJSON(ChildProgress.Key("RozivedArad_ProgressJson")).Contains($"\"{letter}\"", StringComparison.Ordinal);
+    private static bool IsWon(string letter) => ChildProgress.Get("RozivedArad_ProgressJson").Contains($"\"{letter}\"", StringComparison.Ordinal);
 
     [Theory]
     [InlineData(RozivedAradColorName.Yellow, 7)]

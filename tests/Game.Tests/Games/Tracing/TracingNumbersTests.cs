@@ -58,7 +58,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     [Fact]
     public void TheLastNumberOfAllBringsTheOthersToTheDance()
     {
-        SavedData.SetJSON(ChildProgress.Key("Tracing_NumbersSingles_ProgressJson"), Progress("One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight"));
+        ChildProgress.Set("Tracing_NumbersSingles_ProgressJson", Progress("One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight"));
         OpenAtNine();
         var touches = new List<RobotTouch>();
         while (Game.TracingController.DraggingObj.IsWaiting)
@@ -88,7 +88,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     [InlineData("Seven")]
     public void TheLightFollowsTheHandRoundACorner(string number)
     {
-        SavedData.SetString(ChildProgress.Key("Tracing_NumbersSingles_LastOpenedCollection"), number);
+        ChildProgress.Set("Tracing_NumbersSingles_LastOpenedCollection", number);
         PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva);
         Open(level: 1);
         Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<WayLight>().Any(static light => light.Node.Get<PenRenderer>()!.Shown >= 1), 15));
@@ -105,7 +105,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     /// <summary>Where one can leaf: who begins sees no arrows.</summary>
     private void OpenAtNine()
     {
-        SavedData.SetString(ChildProgress.Key("Tracing_NumbersSingles_LastOpenedCollection"), "Nine");
+        ChildProgress.Set("Tracing_NumbersSingles_LastOpenedCollection", "Nine");
         PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva); // letters open the same scene
         Open(level: 1);
     }

@@ -7,7 +7,7 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
 {
     private const float WholeReward = 4.2f;
 
-    private static string LastOpened => ChildProgress.Key("Tracing_Letters_LastOpenedCollection");
+    private const string LastOpened = "Tracing_Letters_LastOpenedCollection";
 
     private void Trace()
     {
@@ -42,7 +42,7 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
         Open(level: 1);
         Trace();
         Assert.Equal("A", Game.CurrentCollectionName);
-        Assert.Equal("B", SavedData.GetString(LastOpened, "")); // for whoever leaves now
+        Assert.Equal("B", ChildProgress.Get(LastOpened)); // for whoever leaves now
         Session.StepFor(WholeReward);
         Assert.Equal("B", Game.CurrentCollectionName);
     }
@@ -89,7 +89,7 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
     [Fact]
     public void TheArrowOnwardsInvitesOnlyOnceTheLetterIsFinished()
     {
-        SavedData.SetString(LastOpened, "M");
+        ChildProgress.Set(LastOpened, "M");
         Open(level: 1);
         Session.StepFor(0.5f);
         var arrow = Game.UIController.NextCollectionButton.Node.Get<UiImage>()!;
@@ -103,7 +103,7 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
     [Fact]
     public void AnArrowEndsTheReward()
     {
-        SavedData.SetString(LastOpened, "M");
+        ChildProgress.Set(LastOpened, "M");
         Open(level: 1);
         Trace();
         Click(Game.UIController.PreviousCollectionButton.Node);
@@ -117,7 +117,7 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
     [Fact]
     public void ALetterThatIsGoneIsTheFirstOne()
     {
-        SavedData.SetString(LastOpened, "Ampersand");
+        ChildProgress.Set(LastOpened, "Ampersand");
         Open(level: 1);
         Trace();
         Session.StepFor(WholeReward);

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Wumbles.Parents;
 
 namespace Activities.JumpAndSpell;
 
@@ -21,7 +22,7 @@ public static class JumpAndSpellAnimalsTracker
         var suited = animals.Animals.OrderBy(Misfit).Take(Math.Max(FewestSuited, animals.Animals.Count(one => Misfit(one) == 0))).ToArray();
         var available = LoadAvailableAnimalNames(theme, animals);
         var fresh = suited.Where(one => available.Contains(one.Name)).ToArray();
-        var latest = SavedData.GetString(SpelledAnimalKeyPrefix + theme, "");
+        var latest = ChildProgress.Get(SpelledAnimalKeyPrefix + theme);
         animal = (fresh.Length > 0 ? fresh : suited).Shuffled().OrderBy(one => one.Name.ToString() == latest).FirstOrDefault(); // never twice running
         if (animal == null)
             return false;
@@ -41,17 +42,17 @@ public static class JumpAndSpellAnimalsTracker
         left.Remove(name);
         SaveAvailableAnimalNames(theme, left);
         SaveLastUsedAnimalName(theme, "");
-        SavedData.SetString(SpelledAnimalKeyPrefix + theme, name.ToString());
+        ChildProgress.Set(SpelledAnimalKeyPrefix + theme, name.ToString());
     }
 
-    private static string LoadLastUsedAnimalName(ThemeType theme) => SavedData.GetString(LastUsedAnimalKeyPrefix + theme, "");
+    private static string LoadLastUsedAnimalName(ThemeType theme) => ChildProgress.Get(LastUsedAnimalKeyPrefix + theme);
 
-    private static void SaveLastUsedAnimalName(ThemeType theme, string name) => SavedData.SetString(LastUsedAnimalKeyPrefix + theme, name);
+    private static void SaveLastUsedAnimalName(ThemeType theme, string name) => ChildProgress.Set(LastUsedAnimalKeyPrefix + theme, name);
 
     /// <summary>An empty list means that all are there again.</summary>
     private static List<AnimalName> LoadAvailableAnimalNames(ThemeType theme, JumperAnimalsDataset animals)
     {
-        var saved = SavedData.GetString(AvailableAnimalsKeyPrefix + theme, "").Split(NamesSeparator);
+        var saved = ChildProgress.Get(AvailableAnimalsKeyPrefix + theme).Split(NamesSeparator);
         var all = GetAnimalNames(animals);
         var left = all.FindAll(name => saved.Contains(name.ToString()));
         return left.Count > 0 ? left : all;
@@ -59,7 +60,7 @@ public static class JumpAndSpellAnimalsTracker
 
     private static List<AnimalName> GetAnimalNames(JumperAnimalsDataset animals) => [.. animals.Animals.Select(static animal => animal.Name)];
 
-    private static void SaveAvailableAnimalNames(ThemeType theme, IEnumerable<AnimalName> names) => SavedData.SetString(AvailableAnimalsKeyPrefix + theme, string.Join(NamesSeparator, names));
+    private static void SaveAvailableAnimalNames(ThemeType theme, IEnumerable<AnimalName> names) => ChildProgress.Set(AvailableAnimalsKeyPrefix + theme, string.Join(NamesSeparator, names));
 
     // A name that nobody knows any more would otherwise close this world for good.
     private static AnimalData? FindPending(string name, JumperAnimalsDataset animals)

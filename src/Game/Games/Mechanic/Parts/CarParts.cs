@@ -12,6 +12,8 @@ public sealed record CarPart(string Name, DrawingName Drawing, DrawingName OnPla
 /// </summary>
 public static class CarParts
 {
+    private const string SavedName = $"{nameof(ActivityName.Professions_Mechanic)}_CarParts";
+
     public static IReadOnlyList<CarPart> Wheels { get; } =
         [new("WheelFlower", WheelFlower, WheelFlower, "Mechanic/Wheel"), new("WheelDonut", WheelDonut, WheelDonut, "Mechanic/Wheel"), new("WheelStar", WheelStar, WheelStar, "Mechanic/Wheel"), new("WheelMonster", WheelMonster, WheelMonster, "Mechanic/Wheel")];
 
@@ -25,14 +27,12 @@ public static class CarParts
         [new("RoofPropeller", RoofPropeller, PlateRoofPropeller, "Mechanic/Propeller"), new("RoofIceCream", RoofIceCream, PlateRoofIceCream, "Mechanic/IceCream"), new("RoofLuggage", RoofLuggage, PlateRoofLuggage, "Mechanic/Luggage"), new("RoofCrown", RoofCrown, PlateRoofCrown, "Mechanic/Crown")];
 
     /// <summary>By their names; none for a child that has never dressed up the car.</summary>
-    public static IReadOnlyList<string> Chosen => SavedData.GetString(Key, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
-
-    private static string Key => ChildProgress.Key($"{ActivityName.Professions_Mechanic}_CarParts");
+    public static IReadOnlyList<string> Chosen => ChildProgress.Get(SavedName).Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     /// <param name="part">None when the child leaves the car as it is.</param>
     /// <param name="others">In whose place it comes.</param>
     public static void Choose(string? part, IEnumerable<string> others) =>
-        SavedData.SetString(Key, string.Join(',', Chosen.Except(others).Append(part).OfType<string>()));
+        ChildProgress.Set(SavedName, string.Join(',', Chosen.Except(others).Append(part).OfType<string>()));
 
     /// <returns>What is on its roof, if anything.</returns>
     public static Node? PutOnChosen(GrannysCar car)
