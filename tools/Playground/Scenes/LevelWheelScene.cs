@@ -76,8 +76,6 @@ internal static class LevelWheelScene
 
         protected override string GetItemNameByIndex(int index) => Letters[index].ItemName;
 
-        protected override int GetItemIndexInData(string itemName) => Array.FindIndex(Letters, letter => letter.ItemName == itemName);
-
         protected override void ConfigureMenuItem(CarouselItem item, int wrappedIndex, Action<string> onItemClick) =>
             item.MenuItem.Init(Letters[wrappedIndex].ItemName, onItemClick, Progress.IsCollectionCompleted(Letters[wrappedIndex].ItemName));
     }

@@ -73,8 +73,8 @@ public abstract class CircularScrollMenuControllerBase<TItem> : Component, IScro
 
     protected abstract string GetItemNameByIndex(int index);
 
-    /// <returns>-1 for an unknown name.</returns>
-    protected abstract int GetItemIndexInData(string itemName);
+    /// <returns>That of the first entry for an unknown name.</returns>
+    protected virtual int GetItemIndexInData(string itemName) => Enumerable.Range(0, ItemCount).FirstOrDefault(index => GetItemNameByIndex(index) == itemName);
 
     /// <summary>Draws an entry into a view and binds its click.</summary>
     protected abstract void ConfigureMenuItem(CarouselItem item, int wrappedIndex, Action<string> onItemClick);

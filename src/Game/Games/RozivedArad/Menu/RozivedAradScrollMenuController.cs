@@ -11,16 +11,6 @@ public sealed class RozivedAradScrollMenuController : CircularScrollMenuControll
 
     protected override string GetItemNameByIndex(int index) => DataList[index].ItemName;
 
-    protected override int GetItemIndexInData(string itemName)
-    {
-        for (var i = 0; i < DataList.Count; i++)
-        {
-            if (DataList[i].ItemName == itemName)
-                return i;
-        }
-        return 0;
-    }
-
     protected override void ConfigureMenuItem(CarouselItem item, int wrappedIndex, Action<string> onItemClick)
     {
         var data = DataList[wrappedIndex];

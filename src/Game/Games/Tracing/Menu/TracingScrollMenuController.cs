@@ -11,16 +11,6 @@ public sealed class TracingScrollMenuController : CircularScrollMenuControllerBa
 
     protected override string GetItemNameByIndex(int index) => ScrollMenuItemDataList[index].ItemName;
 
-    protected override int GetItemIndexInData(string itemName)
-    {
-        for (var i = 0; i < ScrollMenuItemDataList.Count; i++)
-        {
-            if (ScrollMenuItemDataList[i].ItemName == itemName)
-                return i;
-        }
-        return 0;
-    }
-
     protected override void ConfigureMenuItem(CarouselItem item, int wrappedIndex, Action<string> onItemClick)
     {
         var data = ScrollMenuItemDataList[wrappedIndex];
