@@ -29,7 +29,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         }
         if (!TryConvertPartsController(out SortingWorldPartsController? parts))
             return;
-        parts.OnTrackDropOffPoint += TrackItemSortedDropOff;
+        parts.OnTrackDropOffPoint += HandleItemSorted;
         parts.OnSortFailure += NotifySortFailure;
     }
 
@@ -71,11 +71,13 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         return Intro.PlayIntro(PartsController.CurrentSelectedPart!.SortBoxes, next?.SortBoxes ?? []);
     }
 
-    private void TrackItemSortedDropOff(int partIndex, int itemsSortedCount)
+    private void HandleItemSorted(int partIndex, int itemsSortedCount)
     {
-        TrackDropOffPoint($"{partIndex + 1}_part_{itemsSortedCount}_{DropOffItemsSortedLabelSuffix}");
         Watcher.PlayReaction(NPCResponseType.GoodChoice);
+        TrackItemSortedDropOff(partIndex, itemsSortedCount);
     }
+
+    private void TrackItemSortedDropOff(int partIndex, int itemsSortedCount) => TrackDropOffPoint($"{partIndex + 1}_part_{itemsSortedCount}_{DropOffItemsSortedLabelSuffix}");
 
     private void HandleAllSorted()
     {
