@@ -11,12 +11,13 @@ public sealed class Worktop
     private readonly Salon salon;
     private readonly Node things;
     private Tween sliding;
+    private Node shown; // or on its way
 
     public Worktop(Salon salon)
     {
         this.salon = salon;
         things = salon.Things.Add("Worktop");
-        Tools = things.Add("Tools");
+        shown = Tools = things.Add("Tools");
         AddCaddy(Tools, CaddyFourBack, CaddyFourFront, 294, 952, 1);
         AddCaddy(Tools, CaddyTwoBack, CaddyTwoFront, 1556, 952, 1);
         var box = Tools.Put(DecoBox, 1808, 1040, 0.52f, Salon.InCaddy, new(200, 322));
@@ -55,8 +56,9 @@ public sealed class Worktop
 
     public void Show(Node side)
     {
-        if (side.Active)
+        if (side == shown)
             return;
+        shown = side;
         salon.LowerChair(side == Colors);
         Motion.Sequence(
             things.MoveYTo(Hidden, Seconds, Ease.InSine),
@@ -66,7 +68,7 @@ public sealed class Worktop
 
     public void PutAway()
     {
-        sliding.Stop();
+        sliding.Complete();
         salon.LowerChair(false);
         things.Active = false;
     }
