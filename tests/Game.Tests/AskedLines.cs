@@ -18,8 +18,8 @@ internal sealed class AskedLines
     public AskedLines(Session session)
     {
         mixer = session.Get<SoundMixer>();
-        NarrationRequests.OnNarrationRequest += (clip, _, _) => Note(clip);
-        NarrationRequests.OnDelayedNarrationRequest += (clip, _, _, _) => Note(clip);
+        Subscribe();
+        session.SceneUnloaded += _ => Subscribe(); // each scene begins without listeners
     }
 
     /// <summary>Introductions are asked for by a number: which one it is can only be heard.</summary>
@@ -36,14 +36,19 @@ internal sealed class AskedLines
         return level > 1 ? unrecorded : unrecorded.Concat(known.GetValueOrDefault(card.ToString(), []).Except(lines));
     }
 
+    private void Subscribe()
+    {
+        NarrationRequests.OnNarrationRequest += (clip, _, _) => Note(clip);
+        NarrationRequests.OnDelayedNarrationRequest += (clip, _, _, _) => Note(clip);
+    }
+
     private void Note(SoundClip? clip)
     {
         if (clip is { IsMissing: false })
             asked.Add(clip);
         else
-            unrecorded.Add($"{clip?.Name ?? "A line"} isn't recorded {Caller()}");
+            unrecorded.Add($"{clip?.Name ?? "A line"} isn't recorded:\n{Callers()}");
     }
 
-    private static string Caller() => Environment.StackTrace.Split('\n')
-        .FirstOrDefault(static line => line.Contains("/src/Game/", StringComparison.Ordinal) && !line.Contains(nameof(NarrationRequests), StringComparison.Ordinal), "").Trim();
+    private static string Callers() => string.Join('\n', Environment.StackTrace.Split('\n').Where(static line => line.Contains("/src/Game/", StringComparison.Ordinal)).Take(8));
 }

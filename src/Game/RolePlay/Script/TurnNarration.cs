@@ -53,7 +53,13 @@ internal sealed class TurnNarration
             });
     }
 
-    private void Explain() => introduction.Play(forcePlay: true, onComplete: () => step.Run(TellTask()));
+    private void Explain()
+    {
+        if (introduction.IsRecorded)
+            introduction.Play(forcePlay: true, onComplete: () => step.Run(TellTask()));
+        else
+            step.Run(TellTask());
+    }
 
     private IEnumerator<Wait?> TellTask()
     {
@@ -69,7 +75,7 @@ internal sealed class TurnNarration
     {
         hasBegun = true;
         // The task comes first, and when all is done praise comes at once.
-        if (!isTaskTold || !step.IsWorking || !step.Chances.Any() || NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + WorkPause)
+        if (!remarks.IsRecorded || !isTaskTold || !step.IsWorking || !step.Chances.Any() || NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + WorkPause)
             return;
         latestRemark = Time.Now;
         remarks.Play();

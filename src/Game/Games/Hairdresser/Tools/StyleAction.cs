@@ -177,11 +177,18 @@ public sealed class StyleAction : ChildsTurnAction
             Say(work.DoneLine, Introduce);
     }
 
+    /// <param name="line">Not all works have each.</param>
     /// <param name="then">Not if another line has cut in.</param>
     private void Say(string line, Action? then = null)
     {
+        var voice = new VoiceoverFunctionality(ActivityName.Professions_Hairdresser, line);
+        if (!voice.IsRecorded)
+        {
+            then?.Invoke();
+            return;
+        }
         var number = ++linesSaid;
-        new VoiceoverFunctionality(BaseNarratorData.Recorded(ActivityName.Professions_Hairdresser, line)).Play(forcePlay: true, () =>
+        voice.Play(forcePlay: true, () =>
         {
             if (number == linesSaid)
                 then?.Invoke();
