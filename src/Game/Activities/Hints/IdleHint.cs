@@ -106,6 +106,8 @@ public sealed class IdleHint : Component
         {
             HideHand();
             listened = 0;
+            if (idleSeconds < Seconds - AskAgainSeconds && IsUnderWay?.Invoke() != true && Session.Input.Touches.All(static touch => touch.Phase == TouchPhase.Stationary))
+                idleSeconds += Time.Delta; // a finger that only rests hesitates, too
             return;
         }
         if (lookAgainIn > 0 && !IsReadyAgain())
