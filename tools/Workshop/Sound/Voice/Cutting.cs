@@ -35,6 +35,21 @@ public static class Cutting
         return end < 0 ? samples : samples[..end];
     }
 
+    /// <summary>Ends with its last hiss, if the voice hums on after it instead of resting.</summary>
+    public static float[] WithoutHum(this float[] samples, int from)
+    {
+        const float faded = 0.2f, heard = 0.05f;
+        const int fading = 3 * Window, softly = 1800;
+        // Two differences in a row leave much of a hiss, and next to nothing of a voice.
+        var hiss = Differences(Differences(samples[from..])).Loudness();
+        var limit = hiss.Max() * faded;
+        var end = from + Array.FindLastIndex(hiss, now => now > limit);
+        var loudness = samples.Loudness();
+        return loudness[Math.Min(end + fading, samples.Length - 1)..].Max() > loudness.Max() * heard ? samples[..end].Faded(1, softly) : samples;
+
+        static float[] Differences(float[] samples) => [.. samples.Skip(1).Zip(samples, (next, now) => next - now)];
+    }
+
     public static float[] Faded(this float[] samples, int start, int end) =>
         [.. samples.Select((sample, i) => sample * Math.Min(1, Math.Min((float)i / start, (float)(samples.Length - 1 - i) / end)))];
 

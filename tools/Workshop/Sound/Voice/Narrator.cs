@@ -9,6 +9,9 @@ public sealed class Narrator(string folder) : IDisposable
     /// <summary>What is heard comes this much earlier than the model tells.</summary>
     private const int Ahead = 2100;
 
+    /// <summary>After these, the voice may hum before it goes on: "six" would sound like "sixteen".</summary>
+    private const string Hisses = "sʃʧzʤ";
+
     private readonly Pronunciations pronunciations = Pronunciations.Read(Path.Combine(folder, "pronunciations.tsv"));
     private readonly VoiceModel model = new(folder);
 
@@ -27,7 +30,7 @@ public sealed class Narrator(string folder) : IDisposable
     {
         var manner = Manner.Of(line);
         var (words, mark) = WithMark(line, Pronounce(line));
-        var brace = words.IndexOf('{', StringComparison.Ordinal);
+        var (opening, closing) = (words.IndexOf('{', StringComparison.Ordinal), words.IndexOf('}', StringComparison.Ordinal) - 1);
         words = words.Replace("{", "", StringComparison.Ordinal).Replace("}", "", StringComparison.Ordinal);
         var (first, last) = (manner.Before.Length, manner.Before.Length + words.Length);
         var phonemes = manner.Before + words + mark + manner.After;
@@ -41,26 +44,31 @@ public sealed class Narrator(string folder) : IDisposable
         if (mark.Length == 0)
             return samples[..samples.Quietest(borders[last + 1] - Ahead - Seconds(0.06), borders[last + 1] - Ahead + Seconds(0.1))].Trimmed(360, 240).Faded(120, 240);
         var end = samples.Quietest(borders[last] - Seconds(0.06), borders[last + 1] - Seconds(0.1));
-        if (brace >= 0)
+        if (opening >= 0)
         {
-            var start = borders[first + brace] - Ahead;
-            return Held(samples[start..end], lastSound: borders[last - 1] - Ahead - start);
+            var start = borders[first + opening] - Ahead;
+            var lastSound = words.IndexOf(words[closing - 1], opening);
+            return Held(samples[start..(closing < words.Length ? borders[first + closing] - Ahead : end)], borders[first + lastSound] - Ahead - start);
         }
-        var cut = samples[samples.Quietest(borders[first] - Seconds(0.35), borders[first] - Seconds(0.12))..end];
+        var begin = samples.Quietest(borders[first] - Seconds(0.35), borders[first] - Seconds(0.12));
+        var cut = samples[begin..end];
+        if (Hisses.Contains(words[^1], StringComparison.Ordinal))
+            cut = cut.WithoutHum(from: borders[last - 2] - Ahead - begin);
         if (line.Speaker == Speaker.Child)
             cut = cut.Resampled(30000); // makes the speaker small
         return cut.Trimmed(360, 1200).Faded(120, 600);
     }
 
-    /// <summary>A consonant that can be held, "sss", or two, "ks". The last of them begins at a moment of its own.</summary>
+    /// <summary>A consonant that can be held, "sss", or two, "ks". The last of them begins at a moment of its own, and is drawn out until they last long enough.</summary>
     private static float[] Held(float[] samples, int lastSound)
     {
         const double shortest = 0.45;
-        var isSingle = lastSound == 0;
-        var sound = samples[(isSingle ? 480 : 0)..].UntilFaded(0.3f, from: lastSound);
-        if (isSingle && sound.Length < Seconds(shortest))
-            sound = sound.Resampled(VoiceModel.Rate, "tempo", "-s", FormattableString.Invariant($"{sound.Length / (shortest * VoiceModel.Rate):0.0000}"));
-        return sound.Faded(360, 1920);
+        var sound = samples[(lastSound == 0 ? 480 : 0)..].UntilFaded(0.3f, from: lastSound);
+        var (start, held) = (sound[..lastSound], sound[lastSound..]);
+        if (sound.Length < Seconds(shortest))
+            held = held.Resampled(VoiceModel.Rate, "tempo", "-s", FormattableString.Invariant($"{held.Length / (shortest * VoiceModel.Rate - start.Length):0.0000}"));
+        float[] whole = [.. start, .. held];
+        return whole.Faded(360, 1920);
     }
 
     /// <summary>Every line ends with a mark, so that there is a pause to cut in; only an opening runs on into the next word.</summary>
