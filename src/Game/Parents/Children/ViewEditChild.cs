@@ -142,11 +142,12 @@ public sealed class ViewEditChild : BaseView
             NameInput.Focus(); // the card asks for a name, and many type it at once
     }
 
-    protected override void HandleViewLostFocus()
+    // The card leaves in one go: it never loses its focus on the way.
+    protected override void HandleViewBecameInvisible()
     {
         BackgroundParticles.Stop();
         LostFace.Face.Active = false; // the window asks about accounts too
-        base.HandleViewLostFocus();
+        base.HandleViewBecameInvisible();
     }
 
     private void HandleButtonSelected(SelectableButton button)
