@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Wumbles.Shell.Onboarding;
 
 namespace Wumbles.Parents;
 
@@ -105,6 +106,7 @@ public static class ProfileDataController
         if (profile != null)
             ChildProgress.Forget(profile.ID);
         SavedData.DeleteKey(PROFILE_DATA_KEY + "_damaged"); // the child is in there too
+        ViewSkillQuestion.ForgetAnswers();
         if (profiles.GetCount() < 2)
         {
             CurrentSelectedProfile = profiles.ResetProfileData(profile);

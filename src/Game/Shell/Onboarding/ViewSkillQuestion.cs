@@ -35,6 +35,13 @@ public sealed class ViewSkillQuestion : OnboardingView
         private set => SavedData.SetString(SAVED_DATA_KEY + QuestionType, value);
     }
 
+    /// <summary>For a child that was removed: they may be about it.</summary>
+    public static void ForgetAnswers()
+    {
+        foreach (var question in Enum.GetNames<SkillQuestions>())
+            SavedData.DeleteKey(SAVED_DATA_KEY + question);
+    }
+
     public override void Initialize(Action onForwardActionTrigger, Action onBackAction, Action onViewCentered)
     {
         base.Initialize(onForwardActionTrigger, onBackAction, onViewCentered);
