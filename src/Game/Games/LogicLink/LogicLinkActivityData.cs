@@ -40,7 +40,7 @@ public sealed class LogicLinkActivityData : BaseActivityData
         Scene = Scenes.LogicLink,
         AccentColor = color,
         SkillsCategory = SkillCategoryName.Logic,
-        Practises = "Finding two things that belong together, and saying why",
+        Practises = "Finding two things that belong together",
         DifficultyDataset = new(steps),
         AudioData = new()
         {
