@@ -36,6 +36,19 @@ public sealed class ButtonTests : GameTest
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>Goods on a shelf are drawn small, cards give way only a little: a child sees it all the same.</summary>
+    [Theory]
+    [InlineData(0.5f, 0.9f)]
+    [InlineData(1, 0.96f)]
+    public void AnswersTheFingerAtOnceHoweverLittleItGivesWay(float size, float share)
+    {
+        var button = Build(new AnimatableButton { ScaleDownMultiplier = share });
+        button.Node.Scale = button.InitScale = new(size);
+        Session.Input.Press(middle);
+        Session.StepFor(0.1f);
+        Assert.True(button.Node.Scale.X < size * (1 + share) / 2);
+    }
+
     /// <summary>However short a tap or an appearance that is broken off.</summary>
     [Theory]
     [InlineData(1)]

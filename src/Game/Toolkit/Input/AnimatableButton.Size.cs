@@ -81,7 +81,8 @@ public partial class AnimatableButton
             ScaleAnimated(targetScale, time, delay, curve, cycles, mode, Reached, onScaleCompleted);
     }
 
-    protected void GiveWay() => ScaleAnimatedEase(InitScale * ScaleDownMultiplier, PressDuration, ease: Ease.OutBack);
+    // Without the tolerance: small or large things that give way only a little would not answer the finger at all.
+    protected void GiveWay() => ScaleExactly(InitScale * ScaleDownMultiplier, PressDuration, 0, Ease.OutBack, null);
 
     public void CancelScaleTween() => scaleTween.Stop();
 
