@@ -81,10 +81,11 @@ internal static class Decorating
         decorate.Progressed += () => Motion.Sequence(bakery.Standing.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), bakery.Standing.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
 
         bakery.Script.AddMilestone("Decorating")
-            .Then(() => tray.Active = true)
+            .Then(tray.RiseUp)
             .Do("Decorate", decorate)
             .Then(Remember)
-            .Then(ClearAway)
+            .Then(() => around.Active = false)
+            .Then(() => tray.SinkAway())
             .Then(bakery.Praise)
             .Tell("DecorateDone")
             .IfSkipped(PutBack)

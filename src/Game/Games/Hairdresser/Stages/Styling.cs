@@ -75,6 +75,8 @@ internal static class Styling
             .Then(worktop.Bring)
             .Then(new InitializeScriptAction { InitializableReference = manager })
             .Then(style)
+            .Then(worktop.SinkAway)
+            .Wait(Worktop.Seconds)
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
             .IfSkipped(new HairChangePoseAction { Locks = salon.Wumble.Locks, Pose = HairPose.Styled, AnimationDuration = 0 })

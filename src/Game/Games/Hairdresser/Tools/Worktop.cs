@@ -5,8 +5,10 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Tools stand in two caddies before the guest. A tap on the box beside them brings pots of dye and decorations in their place, and one on the small caddy the tools again.</summary>
 public sealed class Worktop
 {
+    /// <summary>Until it has sunk.</summary>
+    public const float Seconds = 0.3f;
+
     private const float Hidden = -4;
-    private const float Seconds = 0.3f;
 
     private readonly Salon salon;
     private readonly Node things;
@@ -64,6 +66,13 @@ public sealed class Worktop
             things.MoveYTo(Hidden, Seconds, Ease.InSine),
             Motion.Call(() => (Tools.Active, Colors.Active) = (side == Tools, side == Colors)),
             things.MoveYTo(0, Seconds, Ease.OutBack)).Play(ref sliding);
+    }
+
+    /// <summary>Nothing more is to be done.</summary>
+    public void SinkAway()
+    {
+        sliding.Complete();
+        things.MoveYTo(Hidden, Seconds, Ease.InSine).Play(ref sliding);
     }
 
     public void PutAway()

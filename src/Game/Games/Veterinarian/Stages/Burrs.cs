@@ -24,7 +24,8 @@ internal static class Burrs
             .Do("Burrs", new DragToTargetAction { DraggableToTargetObjects = burrs, DraggedToTargetSoundPlayer = "Veterinarian/BurrPop", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = bowl, Arrived = DropIn })
             .Then(clinic.Praise)
             .Tell("BurrsDone")
-            .Then(ClearAway)
+            .Then(() => room.SinkAway(ClearAway))
+            .Wait(Props.SinkSeconds)
             .IfSkipped(SitOnTheTable)
             .IfSkipped(ClearAway)
             .Milestone;

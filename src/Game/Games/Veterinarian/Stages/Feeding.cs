@@ -32,7 +32,8 @@ internal static class Feeding
             .Do("Feed", new DragToTargetAction { DraggableToTargetObjects = treats, DraggedToTargetSoundPlayer = "Veterinarian/Munch", Arrived = Eat })
             .Wait(3 * SecondsPerBite + 1.2f)
             .Then(clinic.Praise)
-            .Then(new ObjectsEnableSwitchAction { Off = [meal] })
+            .Then(() => meal.SinkAway())
+            .Wait(Props.SinkSeconds)
             .IfSkipped(Serve)
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [meal, .. treats.Select(static treat => treat.Node)] })
             .Milestone;
