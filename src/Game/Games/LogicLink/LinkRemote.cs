@@ -1,3 +1,5 @@
+using Activities.Toolkit;
+
 namespace Activities.LogicLink;
 
 /// <summary>The remote control before the Wumble's belly. Its button breathes until it is pressed; then it has done its work and flies off.</summary>
@@ -43,7 +45,7 @@ public sealed class LinkRemote : Component
         thrown.Active = false;
         return holder.Add(new LinkRemote
         {
-            Button = button.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.ClickStart }),
+            Button = button.Add(new TouchButton { ClickSound = GenericSoundName.ClickStart }),
             Face = face,
             Thrown = thrown.Add(new SpriteRenderer { Sprite = Art.Games.LogicLink.RemotePressed, Order = order + 1 }),
         });

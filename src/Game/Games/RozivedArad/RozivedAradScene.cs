@@ -52,7 +52,7 @@ public static class RozivedAradScene
     {
         var sky = scene.Add("Sky", new(0, 0, 60));
         sky.Add(new BoxCollider { Size = new(60, 30) });
-        var touch = sky.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop02 });
+        var touch = sky.Add(new TouchButton { ClickSound = GenericSoundName.Pop02 });
         touch.OnClickSpecific += button =>
         {
             plane.Lamp.PointAt(button.LastClickWorldPosValid);

@@ -1,4 +1,5 @@
 using Activities.Products;
+using Activities.Toolkit;
 using static Wumbles.Art.Games.ShoppingList;
 
 namespace Activities.ShoppingList;
@@ -66,7 +67,7 @@ public sealed class ShoppingCart : Component
         node.Add(new BoxCollider { Size = new(5.2f, 3.6f), Offset = new(0, 1.5f), CatchesTouches = false });
         var basket = node.Add("Basket");
         basket.Add(new BoxCollider { Size = new(4, 2), Offset = new(0.1f, 1.6f) });
-        basket.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => cart.Shake(ItemHop * 2));
+        basket.Add(new TouchButton { ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => cart.Shake(ItemHop * 2));
         return cart;
     }
 

@@ -1,3 +1,5 @@
+using Activities.Toolkit;
+
 namespace Activities.ZoreVazAzo;
 
 /// <summary>Fills from below. When it is full, what comes new lies on top and the others sink.</summary>
@@ -34,7 +36,7 @@ public sealed class ShoppingBag : Component
         }
         node.Add("Front", new(0, 1.49f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagFront, Order = 36 });
         node.Add(new BoxCollider { Size = new(3.6f, 3.4f), Offset = new(0, 1.6f) });
-        node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }).AddTriggerAction(bag.PlayJumpAnimation);
+        node.Add(new TouchButton { ClickSound = GenericSoundName.None }).AddTriggerAction(bag.PlayJumpAnimation);
         return bag;
     }
 

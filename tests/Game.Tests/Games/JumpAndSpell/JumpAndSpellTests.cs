@@ -258,8 +258,10 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         var start = Game.Wumble.Node.WorldPosition.X;
         var isLeft = Game.PlatformsManager.TryGetClosestPlatformByDirection(Game.PlatformsManager.FirstPlatform, Direction.Left) != null;
         var place = isLeft ? left : right;
-        Drag(place, place + new Vector2(0, 80)); // small fingers wander
-        Assert.True(Game.Wumble.IsBusy);
+        Session.Input.Press(place);
+        Session.StepFor(0.1f);
+        Assert.True(Game.Wumble.IsBusy); // at once, however long the finger stays
+        Session.Input.Release(place);
         Session.StepFor(1);
         Assert.Equal(isLeft, Game.Wumble.Node.WorldPosition.X < start);
     }

@@ -1,3 +1,4 @@
+using Activities.Toolkit;
 using System.Diagnostics.CodeAnalysis;
 using static Wumbles.Art.Games.HappyScales;
 
@@ -105,10 +106,10 @@ public static class ScalesDataset
         return node.Add(plate);
     }
 
-    private static AnimatableButton AddTouch(Node face, Collider area)
+    private static TouchButton AddTouch(Node face, Collider area)
     {
         face.Add(area);
-        return face.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None });
+        return face.Add(new TouchButton { ClickSound = GenericSoundName.None });
     }
 
     private static SpriteRenderer AddGlow(Node parent, Vector3 at, DrawingName drawing) =>

@@ -1,3 +1,5 @@
+using Activities.Toolkit;
+
 namespace Activities.JumpAndSpell;
 
 /// <summary>The world behind the platforms. It sinks as the Wumble climbs: the ground is soon left behind, the sides come again and again.</summary>
@@ -7,7 +9,6 @@ public sealed class JumpAndSpellBackgroundController : Component
     public const float PixelsPerUnit = 70;
 
     private const float AmbienceVolume = 0.85f;
-    private const float FingerRoom = 110; // virtual pixels by which a small finger may wander
 
     // What follows is in hundreds of the drawings' pixels. The first ones are for a single jump.
     private const float FarStep = 0.24f;
@@ -59,7 +60,7 @@ public sealed class JumpAndSpellBackgroundController : Component
         var controller = node.Add(new JumpAndSpellBackgroundController
         {
             theme = theme,
-            background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None, IsInteractive = false, ClickCancelThreshPixels = FingerRoom }),
+            background = touch.Add(new TouchButton { ClickSound = GenericSoundName.None, IsInteractive = false }),
         });
         controller.background.AddTriggerAction(controller.NotifyBackgroundClick);
         controller.AddPieces();

@@ -1,3 +1,4 @@
+using Activities.Toolkit;
 using static Wumbles.Art.Games.SortingWorld;
 
 namespace Activities.SortingWorld;
@@ -87,7 +88,7 @@ public sealed class SortBox : Component
         label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = visual.TextColor, Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
         var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, Shadow = shadow, SizeX = 2.88f * Scale * size, InitialParent = parent, HomeScale = node.Scale });
-        node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
+        node.Add(new TouchButton { ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
         return box;
     }
 

@@ -120,6 +120,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         base.BeginHolding(screenPos);
         (latestMove, hasWalked) = (Time.Now, false);
+        AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
         StandOnGround();
         Figure.ChangeState(WumbleState.Idle);
     }

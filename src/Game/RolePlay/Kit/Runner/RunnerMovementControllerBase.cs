@@ -58,6 +58,9 @@ public abstract class RunnerMovementControllerBase : Component
     /// <summary>It is on its way already when the game begins.</summary>
     protected void StartAtFullSpeed() => mover!.StartAtFullSpeed();
 
+    // Until it moves, each thing hears its own fingers.
+    protected override void OnEnabled() => TouchArea?.SetDetectionAllowed(IsMoving);
+
     protected override void OnStep()
     {
         if (IsMoving && !isPaused)
