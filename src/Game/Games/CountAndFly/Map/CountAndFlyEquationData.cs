@@ -4,6 +4,6 @@ namespace Activities.CountAndFly;
 /// <param name="TargetValues">How many arrive: one of these.</param>
 public sealed record CountAndFlyEquationData(IReadOnlyList<int> AllowedSteps, IReadOnlyList<int> TargetValues)
 {
-    /// <summary>How many join the first one at least: who is far on shall not begin with 1 + 1.</summary>
-    public int FewestAtFirst { get; init; } = 1;
+    /// <summary>How many may join the first one: who is far on shall not begin with 1 + 1, and by twos one gets to ten only from two.</summary>
+    public IReadOnlyList<int> AtFirst { get; init; } = AllowedSteps;
 }

@@ -28,7 +28,7 @@ public sealed partial class CountAndFlyMapGenerator : Component
     {
         for (var attempt = 0; attempt < MaxEquationGenerationLength; attempt++)
         {
-            if (TryGenerateEquationPath(data, MinSteps, MaxSteps, random) is { } path && path[0].Right >= data.FewestAtFirst)
+            if (TryGenerateEquationPath(data, MinSteps, MaxSteps, random) is { } path)
                 return path;
         }
         throw new InvalidOperationException($"No {MinSteps} to {MaxSteps} sums lead from 1 to {string.Join(" or ", data.TargetValues)} by steps of {string.Join(", ", data.AllowedSteps)}.");
@@ -41,7 +41,7 @@ public sealed partial class CountAndFlyMapGenerator : Component
         List<CountAndFlyEquation> path = [];
         for (var current = 1; current < target;)
         {
-            var step = random.Pick(data.AllowedSteps);
+            var step = random.Pick(path.Count == 0 ? data.AtFirst : data.AllowedSteps);
             if (step > target - current || path.Count == maxSteps)
                 return null; // nobody is left over to join alone
             path.Add(path.Count == 0 ? new(1, step, 1 + step) : new(step, current, current + step));
