@@ -88,6 +88,9 @@ public sealed class IdleHint : Component
         hand = AskForHand();
     }
 
+    /// <summary>For those who have tried in vain again and again: the hand comes as soon as there is something to touch.</summary>
+    public void LeadOn() => (mistakes, idleSeconds, lookAgainIn) = (MistakesForHelp, 0, LookAgainSeconds);
+
     /// <summary>The hand goes, and the child may hesitate as long as before.</summary>
     public void Rest()
     {

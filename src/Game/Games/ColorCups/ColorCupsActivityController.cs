@@ -11,8 +11,11 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     private const float LastLidSeconds = 2.4f;
     private const float GlassScale = 0.6f; // on the stage at the end
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
+    private const int PoursForHelp = 5; // no puzzle needs more that put nothing onto its like
 
     private IdleHint hint = null!;
+    private int fewestLeft = int.MaxValue;
+    private int poursInVain;
     private int sortedColorsCount;
     private Pour? wantedPour;
 
@@ -55,6 +58,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
             if (!Slide.IsRiding)
                 Friend.StopFollowingWithBone();
             hint.NoteProgress();
+            HelpAfterPoursInVain();
         };
         CupsController.OnPourWanted += pour =>
         {
@@ -111,6 +115,14 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, width: 150, GlassScale)))
             place.Add(new TreeCopy { Of = glass.Node });
         EndActivitySuccess();
+    }
+
+    private void HelpAfterPoursInVain()
+    {
+        if (CupsController.Cups.FewestPours < fewestLeft)
+            (fewestLeft, poursInVain) = (CupsController.Cups.FewestPours, 0);
+        else if (++poursInVain > PoursForHelp)
+            hint.LeadOn();
     }
 
     private IEnumerator<Wait?> ShowWanted(Pour pour)

@@ -9,11 +9,13 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     private const float AmbienceVolume = 0.5f;
     private const float FirstHintSeconds = 1.5f;
     private const float AfterSpillSeconds = 4.5f; // and the hand needs a moment
+    private const int MistakesForHelp = 2;
 
     private readonly List<IReadOnlyList<SlushieSpriteParticlePair>> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
     private float reached;
+    private int wrongLayers; // since the bar has moved
 
     public SlushInteractionManager SlushInteractionManager { get; set; } = null!;
 
@@ -70,7 +72,20 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     }
 
     // During a show nobody hesitates.
-    protected override void OnStep() => hint.IsEnabled = SlushInteractionManager.IsWumbleWaiting;
+    protected override void OnStep()
+    {
+        if (hint.IsEnabled == SlushInteractionManager.IsWumbleWaiting)
+            return;
+        hint.IsEnabled = SlushInteractionManager.IsWumbleWaiting;
+        LeadOn();
+    }
+
+    /// <summary>Who only guesses would never see more than the way to the bin.</summary>
+    private void LeadOn()
+    {
+        if (hint.IsEnabled && wrongLayers >= MistakesForHelp)
+            hint.LeadOn();
+    }
 
     private IEnumerator<Wait?> ShowHints()
     {
@@ -123,16 +138,20 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
         if (!isRight)
         {
             hint.NoteMistake();
+            wrongLayers++;
             return;
         }
         hint.NoteProgress();
         Reach((int)Cup.CurrentSlotFillAmount / (SlushieCup.LayersCount + 1f));
+        LeadOn();
     }
 
     /// <summary>The bar moves on with each right layer, and never back where a drink has to be made anew.</summary>
     private void Reach(float shareOfDrink)
     {
-        reached = MathF.Max(reached, (SlushInteractionManager.DrinksServed + shareOfDrink) / SlushInteractionManager.Guests.Count);
+        var share = (SlushInteractionManager.DrinksServed + shareOfDrink) / SlushInteractionManager.Guests.Count;
+        if (share > reached)
+            (reached, wrongLayers) = (share, 0);
         UpdateProgress(reached);
     }
 
