@@ -27,10 +27,11 @@ public sealed class GarageCarTests : GameTest
         Session.StepFor(5);
         Vector2 OnCar() => road.Town.Eye.WorldToScreen(road.Car.Body.ToWorld(new(0, 1, 0)));
         Assert.True(Session.StepUntil(() => Session.Pick(OnCar())?.IsBelow(road.Car.Node) == true, 5)); // a Wumble may walk past it
-        var place = road.Car.Node.X;
+        var (place, onRoof) = (road.Car.Node.X, road.OnRoof!.Position);
         Tap(OnCar());
         Session.StepFor(1);
         Assert.Equal(place, road.Car.Node.X, 0.3f);
+        Assert.InRange(Vector3.Distance(onRoof, road.OnRoof.Position), 0, 0.01f);
         Session.StepFor(60);
         Assert.False(road.Car.Node.ActiveInTree);
         Assert.Equal(lanes, others.Select(static car => car.Node.Y)); // they have made room, and are back

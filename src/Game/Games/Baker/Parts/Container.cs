@@ -55,7 +55,7 @@ public sealed class Container
         var home = picture.Position;
         var touched = parent.Add("Touched while it waits");
         var area = touched.Add(new BoxCollider { Offset = new(0, size.Y / 2), Size = size });
-        touched.Add(new InteractionDetector()).OnTouchDown += (_, _) => picture.HopTo(home, 0.3f, 0.3f, Ease.Linear).Play();
+        touched.Add(new InteractionDetector()).OnTouchDown += (_, _) => picture.HopTo(() => parent.ToWorld(home), 0.3f, 0.3f, Ease.Linear).Play();
         return area;
     }
 

@@ -154,7 +154,8 @@ public sealed class GarageCar : Component
         Town.Answer("Car", Car.Node.Position + new Vector3(0, 3, 0));
         if (OnRoof == null || trick.IsRunning)
             return;
-        OnRoof.HopTo(OnRoof.Position, 1.4f, 0.7f, Ease.Linear).Play(ref trick);
+        var place = OnRoof.Position;
+        OnRoof.HopTo(() => OnRoof.Parent!.ToWorld(place), 1.4f, 0.7f, Ease.Linear).Play(ref trick);
     }
 
     private static ParticleTemplate Joy => new(new()
