@@ -51,7 +51,7 @@ internal static class Leaves
         blower.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Police/LeafBlower" });
         var blow = blower.Add(new DraggableObject { Tip = wind });
         blower.Add(new HeldByTip());
-        var stream = wind.Add(new BoxCollider { Size = new(2.4f, 1.4f), CatchesTouches = false });
+        var stream = wind.Add(new BoxCollider { Offset = new(-1.6f, 0), Size = new(5.6f, 1.4f), CatchesTouches = false }); // as far as one sees it blow
         LeafParticleCollisionPusher[] blown = [.. second.Leafs.Select(LetBeBlown)];
 
         // Whoever rubs the leaves has the tool in the hand.
