@@ -41,14 +41,19 @@ public sealed class RunnerTests : GameTest
         Assert.Equal(1, stops);
     }
 
-    [Fact]
-    public void AFingerThatWaitsOnTheGasDrivesFromTheStart()
+    /// <summary>Also one that came before the pedals did.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFingerThatWaitsOnTheGasDrivesFromTheStart(bool arePedalsThere)
     {
         var pedals = Session.Scene.Add("Pedals").Add(new GasBrakePedals { GasDetector = AddPedal(6), BrakeDetector = AddPedal(-6) });
         var car = Session.Scene.Add("Car").Add(new RunnerGasBrakeMovement { Pedals = pedals });
+        pedals.GasDetector.Node.Active = arePedalsThere;
         Session.StepFor(0.1f);
         Session.Input.Press(camera.WorldToScreen(new(6, -4, 0)));
         Session.StepFor(0.5f);
+        pedals.GasDetector.Node.Active = true;
         Assert.Equal(0, car.Node.X);
         car.StartMovement();
         Session.StepFor(0.5f);

@@ -66,12 +66,13 @@ public sealed class InteractionDetector : Component, ICustomTouchHandler
     /// Small children leave a finger on the screen. One that is down already has it, too, as soon as it moves there; but not while
     /// it rests, as after a long tap, or has something else.
     /// </summary>
-    public void TakeFingersThatAreThere()
+    /// <param name="alsoAtRest">For what is held and not moved, such as a pedal.</param>
+    public void TakeFingersThatAreThere(bool alsoAtRest = false)
     {
         foreach (var touch in Session.Input.Touches)
         {
             if (touch.IsDown)
-                Run(Take(touch.Id, touch.Position));
+                Run(Take(touch.Id, touch.Position, alsoAtRest));
         }
     }
 
@@ -125,11 +126,11 @@ public sealed class InteractionDetector : Component, ICustomTouchHandler
         Release();
     }
 
-    private IEnumerator<Wait?> Take(int touchId, Vector2 start)
+    private IEnumerator<Wait?> Take(int touchId, Vector2 start, bool alsoAtRest)
     {
         while (Session.Input.IsDown(touchId, out var touch))
         {
-            if (touch.Phase == TouchPhase.Moved && Vector2.Distance(start, touch.Position) > InputRouter.DragThreshold && IsFree(touchId)
+            if ((alsoAtRest || touch.Phase == TouchPhase.Moved && Vector2.Distance(start, touch.Position) > InputRouter.DragThreshold) && IsFree(touchId)
                 && InputRouter.HandlerOf<ICustomTouchHandler>(Session.Pick(touch.Position)) == Node)
             {
                 Session.Input.HandOver(touchId, Node);

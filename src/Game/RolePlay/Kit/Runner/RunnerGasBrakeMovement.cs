@@ -39,6 +39,8 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         Listen(true);
         if (Pedals.GasDetector.IsPressed)
             SimulateGasPedalClick(); // an eager finger has been there since the pedals came
+        else
+            Pedals.GasDetector.TakeFingersThatAreThere(alsoAtRest: true); // or even before
     }
 
     public override void StopMovement()

@@ -35,6 +35,7 @@ public abstract class RunnerMovementControllerBase : Component
         IsMoving = true;
         isPaused = false;
         TouchArea?.SetDetectionAllowed(true);
+        TouchArea?.TakeFingersThatAreThere();
     }
 
     public virtual void StopMovement()
