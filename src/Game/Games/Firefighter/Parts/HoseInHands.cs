@@ -26,6 +26,9 @@ public sealed class HoseInHands : Component
     /// <summary>Where the hose begins.</summary>
     public required Node Back { get; init; }
 
+    /// <summary>Of the nozzle, in the world.</summary>
+    public float Angle => Node.WorldAngle + NozzleAngle;
+
     /// <summary>It looks worried until the first of them is out.</summary>
     public IReadOnlyList<FireToolTarget> Fires { get; set; } = [];
 

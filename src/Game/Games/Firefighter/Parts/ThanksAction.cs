@@ -104,7 +104,9 @@ public sealed class ThanksAction : MotionAction
     {
         Hose.Node.Active = false;
         nozzle.Active = true;
-        Motion.Together(Hose.Back.MoveTo(Props.At(565, 1018), 0.4f, Ease.InOutSine), Hose.Back.TurnTo(-114, 0.4f, Ease.InOutSine)).Play();
+        var lying = nozzle.Angle;
+        nozzle.WorldAngle = Hose.Angle; // it falls as it was held
+        Motion.Together(Hose.Back.MoveTo(Props.At(565, 1018), 0.4f, Ease.InOutSine), Hose.Back.TurnTo(-114, 0.4f, Ease.InOutSine), nozzle.TurnTo(lying, 0.4f, Ease.InOutSine)).Play();
         brigade.Hero.BeginFollowingWithBone(Child.Node);
     }
 
