@@ -25,7 +25,7 @@ public sealed class PartyGuest
         piece = bakery.PartyTable.Add("Piece");
         icing = piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing");
         icing.Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
-        piece.Add(arm = new HoldingArm { Wumble = wumble.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = !IsOnLeft, Order = Bakery.Back });
+        piece.Add(arm = new HoldingArm { Wumble = wumble.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = !IsOnLeft, Order = Bakery.Back, LetsGo = true });
         piece.Active = false;
     }
 
@@ -81,7 +81,9 @@ public sealed class PartyGuest
         Motion.Sequence(
             Motion.Pause(LeanSeconds),
             Motion.Call(() => Fetch(cake)),
-            Motion.Pause(0.55f),
+            Motion.Pause(0.2f),
+            Motion.Call(() => arm.LetsGo = false), // before that the cake would hide all but its fingers
+            Motion.Pause(0.35f),
             Motion.Call(Chew),
             Chewed(0.85f),
             Chewed(0.6f),
@@ -114,13 +116,12 @@ public sealed class PartyGuest
         Motion.Pause(0.35f),
         Motion.Together(Node.MoveTo(seat, 0.3f, Ease.InOutSine), Node.TurnTo(0, 0.3f, Ease.InOutSine))).Play(ref leaning);
 
-    // The arm goes along to the cake and back.
     private void Fetch(SharedCake cake)
     {
         (var bite, icing.Active) = cake.Bite(IsOnLeft);
         ParticlesPlayer.PlayParticlesSimple(cake.Crumbs, bite);
         biting.Play();
-        (piece.Active, piece.WorldPosition, piece.Scale, arm.LetsGo) = (true, bite, new(1.1f), false);
+        (piece.Active, piece.WorldPosition, piece.Scale) = (true, bite, new(1.1f));
         piece.HopTo(() => seat + new Vector3(ToCake * 0.55f, 1.75f, 0), 0.4f, 0.45f, Ease.InOutSine).Play();
     }
 
