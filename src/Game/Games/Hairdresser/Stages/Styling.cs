@@ -69,6 +69,7 @@ internal static class Styling
             worktop.Show(worktop.Tools);
         };
         style.WorkDone += _ => salon.Praise();
+        decorations.Progressed += _ => style.ShowDone(); // one bow may be all that it wants
         style.Suggested += work => scissors.ShowsLines = work == scissors;
         style.Suggested += work => worktop.Show(work == dyeBrush || work == decorations ? worktop.Colors : worktop.Tools);
         salon.Script.AddMilestone("Styling")

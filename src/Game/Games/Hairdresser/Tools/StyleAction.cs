@@ -90,6 +90,15 @@ public sealed class StyleAction : ChildsTurnAction
             Say("DecorateFinish");
     }
 
+    /// <summary>The guest may go.</summary>
+    public void ShowDone()
+    {
+        if (!IsWorking || Done.Node.Active)
+            return;
+        Done.Node.Active = true;
+        Done.Node.PunchScale(new(0.3f, 0.3f, 0), 0.5f, 4).Play();
+    }
+
     protected override void OnCreated()
     {
         Done.Node.Active = false;
@@ -165,11 +174,7 @@ public sealed class StyleAction : ChildsTurnAction
     {
         if (!IsWorking)
             return;
-        if (!Done.Node.Active)
-        {
-            Done.Node.Active = true;
-            Done.Node.PunchScale(new(0.3f, 0.3f, 0), 0.5f, 4).Play();
-        }
+        ShowDone();
         WorkDone?.Invoke(work);
         if (work.DoneLine.Length == 0)
             Introduce();
