@@ -25,6 +25,7 @@ public sealed class Neighbour : Component
     private Tween moving;
     private Tween pouring;
     private float groundY;
+    private Node shadow = null!;
     private bool hasWaved;
 
     public required BackgroundWumble Background { get; init; }
@@ -73,7 +74,7 @@ public sealed class Neighbour : Component
         Background.Wumble.BeginFollowingWithBone(next.Node);
     }
 
-    protected override void OnCreated() => groundY = Node.WorldPosition.Y;
+    protected override void OnCreated() => (groundY, shadow) = (Node.WorldPosition.Y, Node.Child("Shadow")!);
 
     protected override void OnStep()
     {
@@ -93,6 +94,9 @@ public sealed class Neighbour : Component
         else if (fire.Node.WorldPosition.X < Engine.Node.WorldPosition.X + RearWheel)
             Pour(fire);
     }
+
+    // Its shadow doesn't hop.
+    protected override void OnLateStep() => shadow.WorldPosition = shadow.WorldPosition with { Y = groundY };
 
     // It hops up, or its eyes would seem to grow out of the helmet that passes.
     private void LookOverHelmet()
