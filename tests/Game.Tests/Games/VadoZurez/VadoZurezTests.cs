@@ -121,6 +121,18 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Equal(goal, wumble.Cell);
     }
 
+    [Fact]
+    public void WithAFullBoxTheRoadToThePlateIsTheGoal()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        FetchAll();
+        Session.Input.Release(RobotTouch.OnScreen(Maze.Wumble.Node));
+        Session.StepFor(0.1f);
+        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left, hasAll: true);
+        Assert.True(Session.StepUntil(() => Maze.IsCompleted, 20));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(8)]

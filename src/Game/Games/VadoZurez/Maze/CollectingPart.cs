@@ -60,6 +60,7 @@ public sealed class CollectingPart : VadoZurezPartBase
         Wumble.OnFinishTileReached += NotifyFinishTileReached;
         Wumble.OnFinishTileReached += TryCompleteCollectingPart;
         Wumble.HasPart = AssemblyObjectsManager.IsAnyMissingAt;
+        Wumble.HasAll = () => AllAssemblyObjectsCompleted;
         Wumble.IsInteractive = false;
         Ground.AddTriggerAction(NoteTap);
         Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = Remind };

@@ -12,6 +12,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float Height = 2.05f;
     private const float FeetBelowMiddle = 0.5f;
     private const float FinishTileDistanceError = 1.44f; // squared: the edge of the plate
+    private const float BesideFinishDistanceError = 2.4f; // squared: the last piece of road
     private const float ThereWithin = 0.0025f; // squared
     private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
     private const float PrintHop = 0.3f;
@@ -50,6 +51,9 @@ public sealed class MazeWumble : DraggableWorldObject
 
     /// <summary>A part waits there.</summary>
     public Func<Cell, bool> HasPart { get; set; } = static _ => false;
+
+    /// <summary>All lie in its box: whoever has led it to the plate has done it.</summary>
+    public Func<bool> HasAll { get; set; } = static () => false;
 
     /// <summary>Each time that it comes there.</summary>
     public event Action? OnFinishTileReached;
@@ -282,7 +286,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private void TryNotifyFinishTileReached()
     {
         var finish = Maze.GetFinishTileWorldPosition();
-        if (!IsPositionReached(finish, FinishTileDistanceError))
+        if (!IsPositionReached(finish, HasAll() ? BesideFinishDistanceError : FinishTileDistanceError))
             return;
         LetGo();
         ForgetWay();
