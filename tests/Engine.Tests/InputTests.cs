@@ -90,6 +90,20 @@ public sealed class InputTests : IDisposable
         Assert.Equal(expected, session.Pick(session.MainCamera!.WorldToScreen(new(finger, 0, 0)))?.Name);
     }
 
+    [Theory]
+    [InlineData(1.4f, "left")]
+    [InlineData(1.6f, "sky")]
+    [InlineData(1.8f, "right")]
+    public void BesideAThingAFingerStillMeansIt(float finger, string expected)
+    {
+        session.Scene.Add("camera").Add(new Camera());
+        AddThing("sky", new(0, 0, 1), picture: 40, touchRadius: 20);
+        AddThing("left", default, picture: 1, touchRadius: 1);
+        AddThing("right", new(3.2f, 0, 0), picture: 1, touchRadius: 1);
+        session.Step();
+        Assert.Equal(expected, session.PickNear(session.MainCamera!.WorldToScreen(new(finger, 0, 0)))?.Name);
+    }
+
     [Fact]
     public void ASmallThingKeepsItsMarginOnALargeOne()
     {

@@ -53,7 +53,7 @@ public sealed class SmallFingersTests : GameTest
                 foreach (var finger in around.Select(side => touch.From + side * distances[i].Beside).Where(window.Contains))
                 {
                     fingers[i]++;
-                    var touched = Session.Pick(finger);
+                    var touched = Session.PickNear(finger);
                     if (!IsAsGood(touched, meant))
                         misses[i].Add($"{touched?.Path ?? "nothing"} in place of {meant.Path}");
                 }

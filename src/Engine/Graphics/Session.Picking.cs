@@ -5,7 +5,29 @@ namespace Wumbles.Engine;
 /// <summary>Finding what is under a finger: what is drawn on top comes first.</summary>
 public sealed partial class Session
 {
+    private const float FingersWidth = 50; // virtual pixels
+
     private readonly List<Component> touched = [];
+
+    /// <summary>What a finger means that comes down there: beside all things, or before a mere background, the nearest one within its width.</summary>
+    public Node? PickNear(Vector2 screen)
+    {
+        var there = Pick(screen);
+        var ground = there?.Get<Collider>();
+        if (camera == null || (there != null && (ground == null || !IsGround(ground))))
+            return there;
+        var finger = camera.ScreenToWorld(screen).XY();
+        var reach = FingersWidth / camera.ToScreen.M11;
+        foreach (var area in colliders)
+        {
+            if (!area.IsLive || !area.CatchesTouches || IsGround(area) || (ground != null && IsInFront(ground, area)))
+                continue;
+            var distance = area.DistanceTo(finger);
+            if (distance < reach)
+                (there, reach) = (area.Node, distance);
+        }
+        return there;
+    }
 
     /// <summary>
     /// The object that is touched at this place of the virtual screen: the one that is seen there, on top of others. Areas are wider
@@ -47,6 +69,9 @@ public sealed partial class Session
         touched.Clear(); // or its scene would outlast the next ones
         return best.Node;
     }
+
+    // It doesn't answer, or fills the view.
+    private bool IsGround(Collider area) => !InputRouter.Answers(area.Node) || (area.WorldBounds is var all && all.Contains(camera!.View.Min) && all.Contains(camera.View.Max));
 
     // As a button on its board. Of two neighbours, only the margins reach that far.
     private static bool LiesOn(Component thing, Component board) =>

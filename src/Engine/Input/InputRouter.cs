@@ -165,7 +165,7 @@ public sealed partial class InputRouter
         {
             case TouchPhase.Began:
                 pointer.Start = touch.Position;
-                var below = IsEnabled ? session.Pick(touch.Position) : null;
+                var below = IsEnabled ? session.PickNear(touch.Position) : null;
                 pointer.Pressed = pointer.Over = IsSecondTap(touch.Position, below) ? null : below;
                 finger.PressHandler = HandlerOf<IPressHandler>(pointer.Pressed) ?? HandlerOf<IReleaseHandler>(pointer.Pressed);
                 finger.ClickHandler = HandlerOf<IClickHandler>(pointer.Pressed);
@@ -182,7 +182,7 @@ public sealed partial class InputRouter
                 break;
 
             case TouchPhase.Ended or TouchPhase.Canceled:
-                pointer.Over = IsEnabled ? session.Pick(touch.Position) : null;
+                pointer.Over = IsEnabled ? session.PickNear(touch.Position) : null;
                 Tell(finger.PressHandler, pointer, static (IReleaseHandler handler, PointerEvent e) => handler.OnReleased(e));
                 // A button that gives way under a finger at its edge is still the one that was meant.
                 var stayed = Vector2.DistanceSquared(pointer.Start, pointer.Position) <= DragThreshold * DragThreshold;

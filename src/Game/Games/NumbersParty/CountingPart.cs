@@ -12,7 +12,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private const float CheerSeconds = 0.9f; // after the number was said
     private const float GuestRadius = 1.1f;
     private const float SecondsBetweenGuests = 0.15f;
-    private const float NearMiss = 1.6f; // from a wrapper's middle
 
     private readonly List<CatchItem> items = [];
     private readonly List<CatchItem> onLawn = [];
@@ -239,29 +238,18 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
-    // A small finger misses by its own width. Guests who are out have no area of their own, as they would stand in the way.
+    // Guests who are out have no area of their own, as they would stand in the way.
     private void AnswerTouchBeside()
     {
         if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouchingUI(out Component? _))
             return;
         InputProvider.TryGetTouchScreenPos(out Vector2 finger);
-        AnswerTouchAt(MainCam.ScreenToWorld(finger).XY());
-    }
-
-    private void AnswerTouchAt(Vector2 place)
-    {
-        if (Waiting.MinBy(DistanceTo) is { } nearest && DistanceTo(nearest) < NearMiss)
-        {
-            nearest.Click();
-            return;
-        }
+        var place = MainCam.ScreenToWorld(finger).XY();
         foreach (var guest in Cake.Guests.Concat(onLawn))
         {
             if (Vector2.Distance(guest.Node.WorldPosition.XY(), place) < GuestRadius * guest.Node.Scale.X)
                 guest.TryPlayWumbleSuccessAnimation(isAloud: true);
         }
-
-        float DistanceTo(CatchItem item) => Vector2.Distance(item.ItemSpritePosition.XY(), place);
     }
 
     private IEnumerator<Wait?> Celebrate()

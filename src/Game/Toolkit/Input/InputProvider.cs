@@ -107,7 +107,7 @@ public static class InputProvider
     {
         found = null;
         if (TryGetTouchScreenPos(out Vector2 screen))
-            found = Session.Current.Pick(screen)?.GetAbove<T>();
+            found = Session.Current.PickNear(screen)?.GetAbove<T>();
         return found != null;
     }
 

@@ -11,7 +11,6 @@ public sealed class CountingBitesPlate : Component
     private const int RoomFor = 10; // pieces of usual size
     private const float Biggest = 1.3f;
     private const float WidestApart = 1.4f;
-    private const float NearMiss = 1.25f; // from a piece's middle, at its usual size
     private const int Tries = 8;
     private const float SmallSize = 0.8f;
     private const float RoomAtRim = 0.7f; // that larger pieces need
@@ -67,22 +66,6 @@ public sealed class CountingBitesPlate : Component
             piece.Node.Scale = piece.InitScale = new(size);
         Scatter(pieces, GoodDistance * MathF.Min(room, WidestApart), Radii - new Vector2(MathF.Max(size - SmallSize, 0) * RoomAtRim));
         return stack;
-    }
-
-    // A small finger misses by its own width.
-    protected override void OnStep()
-    {
-        if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouchingUI(out Component? _))
-            return;
-        InputProvider.TryGetTouchScreenPos(out Vector2 finger);
-        TakeNear(Session.MainCamera!.ScreenToWorld(finger).XY());
-    }
-
-    private void TakeNear(Vector2 place)
-    {
-        var nearest = Node.AllBelow<Ingredient>().Where(static piece => !piece.IsTryingConsume).MinBy(piece => Vector2.Distance(piece.Home, place));
-        if (nearest != null && Vector2.Distance(nearest.Home, place) < NearMiss * nearest.InitScale.X)
-            nearest.TryConsume();
     }
 
     private IEnumerable<Ingredient> SpawnIngredients(IngredientData ingredient, int count)

@@ -5,7 +5,6 @@ public sealed class Ingredient : DraggableWorldObject
 {
     private const float SquishZOffset = 0.01f;
     private const float PictureSize = 0.7f;
-    private const float TouchRadius = 0.43f; // in widths of the picture
     private const float SlidingTap = 1; // world units: small fingers slide
 
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
@@ -58,7 +57,7 @@ public sealed class Ingredient : DraggableWorldObject
         SpriteRenderer.Sprite = data.IngredientSprite;
         SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
         (Shadow.Sprite, Shadow.Size) = (SpriteRenderer.Sprite, SpriteRenderer.Size); // its own shape: it lies flat
-        Node.Add(new CircleCollider { Radius = SpriteRenderer.Size.Value.X * TouchRadius });
+        Node.Add(new CircleCollider { Radius = SpriteRenderer.Size.Value.X / 2 });
         AddTriggerAction(TryConsume);
     }
 

@@ -99,7 +99,7 @@ public sealed class ToolsController : Component, IOffersTouches
             return;
         foreach (var touch in Session.Input.Touches)
         {
-            if (touch.Phase == TouchPhase.Began && Session.Pick(touch.Position)?.Get<ToolBase>() == null)
+            if (touch.Phase == TouchPhase.Began && Session.PickNear(touch.Position)?.Get<ToolBase>() == null)
                 isIntroducing = false;
         }
     }

@@ -72,7 +72,7 @@ public sealed class MazeWumble : DraggableWorldObject
         node.Add("Light").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = new(2 * LightRadius), Alpha = 0.4f, Order = LightOrder });
         var feet = new Vector3(0, -FeetBelowMiddle, 0);
         node.Add("Shadow", feet).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.3f, 0.3f), Order = Order - 1 });
-        node.Add(new CircleCollider { Radius = 1.3f, Offset = new(0, 0.5f) });
+        node.Add(new CircleCollider { Radius = 0.8f, Offset = new(0, 0.5f) });
         return node.Add(new MazeWumble
         {
             Maze = maze,

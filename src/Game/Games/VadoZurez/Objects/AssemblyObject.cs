@@ -23,7 +23,6 @@ public sealed class AssemblyObject : DraggableWorldObject
     private const float FloatSeconds = 0.8f;
     private const float HaloWidth = 3;
     private const int HaloOrder = 4;
-    private const float SmallestArea = 1.4f;
 
     private Tween moveTween;
     private Tween floatTween;
@@ -219,7 +218,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     private void SetInitialScale(float scale)
     {
         Body.Scale = Halo.Scale = new(scale);
-        Get<BoxCollider>()!.Size = scale * Vector2.Max(((Sprite)Data.ObjectSprite).WorldSize, new(SmallestArea));
+        Get<BoxCollider>()!.Size = scale * ((Sprite)Data.ObjectSprite).WorldSize;
     }
 
     /// <summary>It hops into the box.</summary>
