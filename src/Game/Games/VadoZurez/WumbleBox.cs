@@ -6,6 +6,8 @@ public sealed class WumbleBox : Component
     private const float RimWidth = 1.9f;
     private const float RimHeight = 0.65f; // above the drawing's middle
     private const float ThingSize = 1.45f;
+    private const float CarriedRimHeight = 0.2f; // or the things would hide the face above them
+    private const float CarriedThingSize = 1.1f;
     private const float PutSeconds = 0.36f;
 
     private const float Height = 4; // with what looks out of it
@@ -26,15 +28,16 @@ public sealed class WumbleBox : Component
         var drawings = parent.Session.Get<Drawings>();
         var node = parent.Add("Box").AddParts(drawing, order, "back");
         node.Scale = new(scale);
+        var (height, most) = isFull ? (RimHeight, ThingSize) : (CarriedRimHeight, CarriedThingSize);
         foreach (var (i, data) in things.Index())
         {
             var size = drawings.Sprite(data.FoundSprite, "part").WorldSize;
-            var thing = node.Add(data.Group, new(RimWidth * ((i + 0.5f) / things.Count - 0.5f), RimHeight, 0));
+            var thing = node.Add(data.Group, new(RimWidth * ((i + 0.5f) / things.Count - 0.5f), height, 0));
             // Its white edge tells it from whoever carries the box.
             foreach (var layer in (string[])["glow", "part"])
             {
                 var sprite = drawings.Sprite(data.FoundSprite, layer);
-                thing.Add(layer).Add(new SpriteRenderer { Sprite = sprite, Size = sprite.WorldSize * ThingSize / MathF.Max(size.X, size.Y), Order = order });
+                thing.Add(layer).Add(new SpriteRenderer { Sprite = sprite, Size = sprite.WorldSize * most / MathF.Max(size.X, size.Y), Order = order });
             }
             thing.Scale = isFull ? Vector3.One : Vector3.Zero;
         }

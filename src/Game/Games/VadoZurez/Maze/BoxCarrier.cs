@@ -20,7 +20,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
     private const float ArmsForward = 24;
     private const float TailWag = 10;
 
-    private static readonly Vector3 boxInArms = new(0, 0.22f, 0);
+    private static readonly Vector3 boxInArms = new(0, 0.17f, 0);
 
     private static readonly Dictionary<(Cell Direction, bool IsWalking), WumbleSpineAnimationName> animationsMap = new()
     {
