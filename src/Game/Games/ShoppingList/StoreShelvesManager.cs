@@ -17,7 +17,7 @@ public sealed class StoreShelvesManager : Component
 
     private static readonly (DrawingName Picture, StoreItemType From, StoreItemType To)[] kinds =
     [
-        (ShelfFruit, AppleGreen, Watermelon),
+        (ShelfFruit, AppleRed, Watermelon),
         (ShelfBakery, BaguetteBrown, MeatPie),
         (ShelfMilk, MilkBanana, MilkStrawberry),
         (ShelfDrinks, SodaBottleOrange, SodaCanPurple),
@@ -129,6 +129,7 @@ public sealed class StoreShelvesManager : Component
         MilkBanana => type is >= MilkBanana and <= MilkStrawberry or >= CheeseOrange and <= CheeseWheel or >= PuddingBrown and <= YogurtYellow,
         SodaBottleOrange => type is >= JuiceGreen and <= JuiceYellow || (type >= from && type <= to),
         BaguetteBrown => type is >= JamApple and <= JamRaspberry || (type >= from && type <= to),
+        AppleRed => type >= from && type <= to && type != TomatoGreen, // like green apples, some children can't tell it from a red one
         _ => type >= from && type <= to,
     };
 }
