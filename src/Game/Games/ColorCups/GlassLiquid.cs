@@ -10,6 +10,7 @@ public sealed class GlassLiquid : Renderer, IUsesPictures
     private const float Bulge = 0.07f; // of a band's width
     private const float LineWidth = 0.045f;
     private const float ShapeSize = 0.6f;
+    private const float RimSize = 1.25f; // or one would hardly see white on yellow
 
     private readonly Vertex[] corners = new Vertex[2 * MostCorners];
     private readonly int[] triangles = new int[9 * MostCorners];
@@ -83,8 +84,10 @@ public sealed class GlassLiquid : Renderer, IUsesPictures
         var level = GlassShape.LevelOf(glass, (layer + 0.45f) / LayersCount * GlassShape.Brim);
         var (left, right) = Edges(cut[..GlassShape.Below(glass, level, cut)], level);
         Sprite shape = Layers[layer].Shape;
-        var size = MathF.Min(ShapeSize, 2.1f / LayersCount);
-        list.Quad(shape.Picture, shape.Uv, Rect.Around(new((left + right) / 2, level - size * 0.1f), new(size)), upright, Color.White.WithAlpha(0.9f));
+        var size = MathF.Min(ShapeSize, 2.6f / LayersCount);
+        var middle = new Vector2((left + right) / 2, level - size * 0.1f);
+        list.Quad(shape.Picture, shape.Uv, Rect.Around(middle, new(size * RimSize)), upright, Layers[layer].Shade);
+        list.Quad(shape.Picture, shape.Uv, Rect.Around(middle, new(size)), upright, Color.White);
     }
 
     private static (float Left, float Right) Edges(ReadOnlySpan<Vector2> cut, float level)
