@@ -120,6 +120,7 @@ public sealed class RainbowSlide : Component
             node.HopTo(Place(0), 0.8f, HopSeconds, Ease.InOutSine),
             node.TurnTo(Lean * Tilt(0), HopSeconds, Ease.InOutSine)).Play();
         yield return Wait.Seconds(HopSeconds);
+        friend.SpineController.PlayAnimation(WumbleSpineAnimationName.IdleSittingMix01, loop: true);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
         Motion.Sequence(
             Motion.Value(0, 0.5f, UpSeconds, Ease.OutSine, Slide, node),
@@ -127,6 +128,7 @@ public sealed class RainbowSlide : Component
             Motion.Value(0.5f, 1, DownSeconds, Ease.InQuad, Slide, node)).Play(() => hasArrived = true);
         while (!hasArrived)
             yield return null;
+        friend.PlayJumpAnimation();
         var cloud = Clouds[isRight ? 0 : 1];
         Motion.Together(
             node.HopTo(cloud.WorldPosition + picture.Height * new Vector3(isRight ? -seat.X : seat.X, seat.Y, 0), 0.6f, HopSeconds, Ease.InOutSine),
