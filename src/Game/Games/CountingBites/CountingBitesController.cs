@@ -8,6 +8,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private const string DropOffPointItemEatenLabelSuffix = " item eaten";
     private const float VoiceDelaySeconds = 0.25f;
     private const float FullBellySeconds = 1.6f;
+    private const float CoveredSeconds = 1; // by the end screen: nobody shall see it shrink
     private const float AllFoundSeconds = 0.5f; // to see all the ticks before the next wish comes
 
     private static readonly Vector2 toHand = new(1.2f, -1.1f); // it comes from the lower right
@@ -218,9 +219,10 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         CornerWumble.MindBubble.Hide();
         Belly.EnjoyMeal();
         yield return Wait.Seconds(FullBellySeconds);
-        CornerWumble.Hide();
         ShowMenu();
         EndActivitySuccess();
+        yield return Wait.Seconds(CoveredSeconds);
+        CornerWumble.Hide();
     }
 
     /// <summary>What there was, and how much of it.</summary>

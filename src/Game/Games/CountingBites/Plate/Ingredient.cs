@@ -34,6 +34,9 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>For a copy in the user interface.</summary>
     public Vector2 SizeOnScreen => SpriteRenderer.Size!.Value * InitScale.X * Sprite.PixelsPerUnit;
 
+    // Its edge is enough.
+    private bool IsAtWumble => feedingArea.Overlaps(Get<CircleCollider>()!.WorldBounds);
+
     public static Ingredient Add(Node parent)
     {
         var node = parent.Add("Ingredient");
@@ -107,7 +110,7 @@ public sealed class Ingredient : DraggableWorldObject
     protected override void EndDragging()
     {
         var hardlyMoved = !IsTakenAway && Vector2.Distance(Node.WorldPosition.XY(), Home) < SlidingTap;
-        if (!IsTakenAway && feedingArea.Contains(Node.WorldPosition.XY()))
+        if (!IsTakenAway && IsAtWumble)
             TryConsume();
         ReturnOnRelease = !IsTryingConsume && mayStay?.Invoke(this) == false;
         if (!ReturnOnRelease)
@@ -128,7 +131,7 @@ public sealed class Ingredient : DraggableWorldObject
         var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
         base.ApplyDragPosition(Vector2.Clamp(targetPos.XY(), lowerLeft + boundsPadding, upperRight - boundsPadding).WithZ(targetPos.Z));
         PlaceShadow();
-        if (feedingArea.Contains(Node.WorldPosition.XY()))
+        if (IsAtWumble)
             EndDragging(); // snatched from the finger: small hands don't let go in time
     }
 
