@@ -24,7 +24,7 @@ public static class LogoScene
         canvas.Add(new Loader
         {
             SkeletonAnimation = skeleton,
-            Picture = canvas.Add(new UiGroup()),
+            Picture = canvas.Add(new UiGroup { FadesAsOne = true }),
             ProgressBarHolder = holder,
             ProgressBar = holder.Add(new ProgressBar { FillImage = fill, Knob = knob }),
             NextScene = SceneList.Find(nameof(Activities.Scenes.Bootloader))!,
