@@ -37,7 +37,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         base.Begin(onPartCompleted);
         ItemsManager.TryRevealItems();
         if (ShowsFirstStep)
-            Hint.ShowSoon();
+            Run(ShowFirstStep());
     }
 
     public override void Complete()
@@ -120,6 +120,12 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     {
         if (weight <= ScaleController.TargetWeight)
             Progress = ShareOfPlacing * ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
+    }
+
+    private IEnumerator<Wait?> ShowFirstStep()
+    {
+        yield return Wait.Until(() => ItemsManager.HaveLanded); // the hand takes a thing as large as it is by then
+        Hint.ShowSoon();
     }
 
     // Who has just learnt to tap can't know.

@@ -18,6 +18,9 @@ public sealed class WeighItemsManager : Component
     /// <summary>Nothing is in a hand or in the air.</summary>
     public bool AreAtRest => Items.All(static item => item.IsAtRest);
 
+    /// <summary>All have appeared and stand on the table.</summary>
+    public bool HaveLanded => Items.All(static item => item is { IsInteractive: true, IsAtRest: true });
+
     public void Initialize(WeighItemsCreator creator, AbstractScaleController scale, Action<bool, int> onItemPointerDown)
     {
         scaleItems = creator.TryCreateItems(scale, Node, onItemPointerDown);
