@@ -228,9 +228,10 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         idleTime = 0;
         if (Waiting is not { Count: > 0 } waiting)
             return;
-        var guest = Session.Random.Pick(waiting);
+        var showsHand = ++beckonings % BeckoningsBeforeReminder == 0;
+        var guest = showsHand ? waiting.MinBy(static item => item.ItemSpritePosition.Y)! : Session.Random.Pick(waiting); // below the lowest one the hand hides nobody
         guest.Beckon();
-        if (++beckonings % BeckoningsBeforeReminder != 0)
+        if (!showsHand)
             return;
         HintHandManager.HideAllHints();
         HintHandManager.HintTap(guest.Node, -1); // until the next one is caught
