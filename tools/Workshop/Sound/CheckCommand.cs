@@ -8,7 +8,7 @@ public static class CheckCommand
     private const double Clipping = 0.99, LongestSilence = 0.08;
 
     /// <summary>Of what is said. Pieces of a sentence follow each other with no other pause than their own.</summary>
-    private const double ShortestWord = 0.2, LongestRest = 0.12, Loudness = -17, LoudnessApart = 1.5;
+    private const double ShortestWord = 0.12, LongestRest = 0.12, Loudness = -17, LoudnessApart = 1.5;
 
     public static int Run()
     {

@@ -26,12 +26,12 @@ public static class Cutting
         return samples[Math.Max(0, first - before)..Math.Min(samples.Length, last + after)];
     }
 
-    /// <summary>Ends where the sound has faded to a part of the loudest that comes from a moment on.</summary>
-    public static float[] UntilFaded(this float[] samples, float part, int from)
+    /// <summary>Ends where the sound has faded to a part of its loudest moment.</summary>
+    public static float[] UntilFaded(this float[] samples, float part)
     {
         var loudness = samples.Loudness();
-        var loudest = loudness[from..].Max();
-        var end = Array.FindIndex(loudness, Array.IndexOf(loudness, loudest, from), now => now < loudest * part);
+        var loudest = loudness.Max();
+        var end = Array.FindIndex(loudness, Array.IndexOf(loudness, loudest), now => now < loudest * part);
         return end < 0 ? samples : samples[..end];
     }
 

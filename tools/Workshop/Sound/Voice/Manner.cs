@@ -17,8 +17,6 @@ public sealed record Manner(string Before, string After, int Style, float Speed,
     /// <summary>Its first sound, "p", closes the lips: a clean end for what leads on to it.</summary>
     private const string Pieces = " pˈisᵻz.";
 
-    private const string Vowels = "æɛɪɑʌ";
-
     public static Manner Of(VoiceLine line) => (line.Speaker, line.Tone) switch
     {
         (Speaker.Chief, _) => new(Sentence, Answer, 100, 0.84f, 1.05f, 1.25f),
@@ -29,8 +27,8 @@ public sealed record Manner(string Before, string After, int Style, float Speed,
         (_, Tone.Word) => new(Sentence, Answer, 60, 0.75f, 1.08f, 1.2f),
         (_, Tone.Lead) => new(Sentence, More, 60, 0.75f, 1.08f, 1.2f),
         (_, Tone.Opening) => new("", Pieces, 60, 0.9f, 1.08f, 1.2f),
-        (_, Tone.Sound) when line.Phonemes.Contains('{', StringComparison.Ordinal) => new(Sentence, Answer, 60, 0.85f, 1.08f, 0.6f, Pause: 0.95f),
-        (_, Tone.Sound) => new(Sentence, Answer, 60, Vowels.Contains(line.Phonemes.TrimStart('ˈ')[0], StringComparison.Ordinal) ? 0.6f : 0.8f, 1.08f, 1.2f),
+        (_, Tone.Sound) when line.Phonemes.IndexOf('{', StringComparison.Ordinal) > 0 => new(Sentence, Answer, 60, 0.85f, 1.08f, 0.6f, Pause: 0.95f),
+        (_, Tone.Sound) => new(Sentence, Answer, 60, 0.8f, 1.08f, 1.2f),
         _ => new(Sentence, Answer, 100, 0.81f, 1.08f, 1.2f),
     };
 }

@@ -12,6 +12,9 @@ public sealed class Narrator(string folder) : IDisposable
     /// <summary>After these, the voice may hum before it goes on: "six" would sound like "sixteen".</summary>
     private const string Hisses = "sʃʧzʤ";
 
+    /// <summary>What follows a sound that can't be held, "b", is gone after this much of it: "buh-a-tuh" is no "bat".</summary>
+    private const int Fading = 1920;
+
     private readonly Pronunciations pronunciations = Pronunciations.Read(Path.Combine(folder, "pronunciations.tsv"));
     private readonly VoiceModel model = new(folder);
 
@@ -44,13 +47,11 @@ public sealed class Narrator(string folder) : IDisposable
         if (mark.Length == 0)
             return samples[..samples.Quietest(borders[last + 1] - Ahead - Seconds(0.06), borders[last + 1] - Ahead + Seconds(0.1))].Trimmed(360, 240).Faded(120, 240);
         var end = samples.Quietest(borders[last] - Seconds(0.06), borders[last + 1] - Seconds(0.1));
-        if (opening >= 0)
-        {
-            var start = borders[first + opening] - Ahead;
-            var lastSound = words.IndexOf(words[closing - 1], opening);
-            return Held(samples[start..(closing < words.Length ? borders[first + closing] - Ahead : end)], borders[first + lastSound] - Ahead - start);
-        }
         var begin = samples.Quietest(borders[first] - Seconds(0.35), borders[first] - Seconds(0.12));
+        if (opening == 0)
+            return samples[begin..(borders[first + closing] - Ahead + Fading)].Trimmed(360, 0).Faded(120, Fading);
+        if (opening > 0)
+            return Held(samples[(borders[first + opening] - Ahead)..(closing < words.Length ? borders[first + closing] - Ahead : end)]);
         var cut = samples[begin..end];
         if (Hisses.Contains(words[^1], StringComparison.Ordinal))
             cut = cut.WithoutHum(from: borders[last - 2] - Ahead - begin);
@@ -59,16 +60,15 @@ public sealed class Narrator(string folder) : IDisposable
         return cut.Trimmed(360, 1200).Faded(120, 600);
     }
 
-    /// <summary>A consonant that can be held, "sss", or two, "ks". The last of them begins at a moment of its own, and is drawn out until they last long enough.</summary>
-    private static float[] Held(float[] samples, int lastSound)
+    /// <summary>A consonant that can be held, "sss", is drawn out until it lasts long enough.</summary>
+    private static float[] Held(float[] samples)
     {
-        const double shortest = 0.45;
-        var sound = samples[(lastSound == 0 ? 480 : 0)..].UntilFaded(0.3f, from: lastSound);
-        var (start, held) = (sound[..lastSound], sound[lastSound..]);
-        if (sound.Length < Seconds(shortest))
-            held = held.Resampled(VoiceModel.Rate, "tempo", "-s", FormattableString.Invariant($"{held.Length / (shortest * VoiceModel.Rate - start.Length):0.0000}"));
-        float[] whole = [.. start, .. held];
-        return whole.Faded(360, 1920);
+        const double shortest = 0.45, spoilt = 0.035; // of what sox is given, the end comes out broken
+        var length = Seconds(shortest);
+        var sound = samples[480..].UntilFaded(0.3f);
+        if (sound.Length < length)
+            sound = sound.Resampled(VoiceModel.Rate, "tempo", "-s", FormattableString.Invariant($"{(sound.Length - Seconds(spoilt)) / (double)length:0.0000}"))[..length];
+        return sound.Faded(360, 1920);
     }
 
     /// <summary>Every line ends with a mark, so that there is a pause to cut in; only an opening runs on into the next word.</summary>

@@ -14,6 +14,6 @@ public enum Tone
     Lead,
     /// <summary>The start of a sentence that another recording ends: "Can you find".</summary>
     Opening,
-    /// <summary>A letter by its sound, given as phonemes. What is in braces is all that is kept: "bˈʌ{s}". "hˈɪ{z zz}ˈu" goes on, as a "z" before a pause turns into "s".</summary>
+    /// <summary>A letter by its sound, given as phonemes. What is in braces is all that is kept: "bˈʌ{s}". "hˈɪ{z zz}ˈu" goes on, as a "z" before a pause turns into "s". What begins with a brace can't be held, and stays short: "{b}ˈʌ".</summary>
     Sound,
 }
