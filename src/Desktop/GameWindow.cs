@@ -268,7 +268,6 @@ public sealed class GameWindow : IDisposable
     {
         loudspeaker.Dispose();
         painter.Dispose();
-        input.Dispose();
         Raylib.CloseWindow();
     }
 }
