@@ -41,6 +41,9 @@ public sealed class IdleHint : Component
     /// <summary>Says what to do, in place of the task as it was told at first, when the narrator reminds of it.</summary>
     public Action? Remind { get; init; }
 
+    /// <summary>There is no task to fail at: whatever one touches, one plays.</summary>
+    public bool EachTouchCounts { get; init; }
+
     /// <summary>The hand is about to come.</summary>
     public bool IsDue => idleSeconds >= Seconds || mistakes >= MistakesForHelp;
 
@@ -109,7 +112,9 @@ public sealed class IdleHint : Component
         {
             HideHand();
             listened = 0;
-            if (idleSeconds < Seconds - AskAgainSeconds && IsUnderWay?.Invoke() != true && Session.Input.Touches.All(static touch => touch.Phase == TouchPhase.Stationary))
+            if (EachTouchCounts)
+                NoteProgress();
+            else if (idleSeconds < Seconds - AskAgainSeconds && IsUnderWay?.Invoke() != true && Session.Input.Touches.All(static touch => touch.Phase == TouchPhase.Stationary))
                 idleSeconds += Time.Delta; // a finger that only rests hesitates, too
             return;
         }

@@ -8,24 +8,16 @@ public sealed class RunnerHint : Component
 {
     private const float PressSeconds = 2.2f;
 
-    private IdleHint hint = null!;
-
     public Node? Target { get; private init; }
 
     /// <param name="target">Without one only the reminder comes.</param>
     public static void Add(RunnerMinigameManagerBase game, Action remind, Node? target = null)
     {
         var own = game.Node.Add(new RunnerHint { Target = target });
-        var hint = own.hint = game.Node.Add(new IdleHint { Remind = remind, Show = target == null ? null : own.Press });
+        var hint = game.Node.Add(new IdleHint { Remind = remind, Show = target == null ? null : own.Press, EachTouchCounts = true });
         hint.IsEnabled = false;
         game.OnMinigameStarted += () => hint.IsEnabled = true;
         game.OnMinigameStopped += () => hint.IsEnabled = false;
-    }
-
-    protected override void OnStep()
-    {
-        if (hint.IsEnabled && Session.Input.Touches.Count > 0)
-            hint.NoteProgress();
     }
 
     private IHintHandController? Press() => HintHandManager.HintHold(Target!, PressSeconds);
