@@ -99,8 +99,8 @@ public sealed class ParentsAreaTests : ParentsTest
         Press("Printables");
         Press("Worksheet");
         WaitFor(() => Message.Length > 0);
-        Assert.Equal("File 'trace-letters.pdf' was saved to your Downloads folder.", Message);
-        Assert.Equal([Path.Combine(FileDownloader.DownloadsFolder, "trace-letters.pdf")], opened);
+        Assert.Equal("File 'letters-a-to-f.pdf' was saved to your Downloads folder.", Message);
+        Assert.Equal([Path.Combine(FileDownloader.DownloadsFolder, "letters-a-to-f.pdf")], opened);
         Assert.StartsWith("%PDF", File.ReadAllText(opened[0]));
         Assert.DoesNotContain(Library.Worksheets, sheet => !File.Exists(Path.Combine(Session.Options.ContentFolder, sheet.Url)));
     }
