@@ -37,6 +37,7 @@ public sealed class ParentsAreaTests : ParentsTest
         Assert.False(ScreenOrientationHelper.PortraitMode);
 
         SavedData.SetInt($"{ActivityName.NumbersParty}_Level_2", 7);
+        SavedData.SetString("Quiz_FullSentences", "A little"); // asked at the first start, about whichever child
         Press("YourChild");
         Press("ProfileButton_Mia");
         Assert.Equal("Mia", Selected);
@@ -52,6 +53,7 @@ public sealed class ParentsAreaTests : ParentsTest
         Assert.Equal("ViewParentsAreaNavigation", Card);
         Assert.Equal("Mia", Selected);
         Assert.False(SavedData.HasKey($"{ActivityName.NumbersParty}_Level_2"));
+        Assert.False(SavedData.HasKey("Quiz_FullSentences"));
         Assert.Empty(Errors);
     }
 
