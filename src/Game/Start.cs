@@ -18,6 +18,11 @@ public static class Start
         session.Kept.Add("SharedServices").Add(new ServicesInitializer());
         AddMissing(session.Kept, scenes);
         session.Step();
+        session.Paused += static isPaused =>
+        {
+            if (isPaused) // no step will do it, and the battery may end meanwhile
+                SavedData.Save();
+        };
     }
 
     internal static void AddMissing(Node kept, IReadOnlyList<SceneEntry>? scenes = null)

@@ -77,6 +77,18 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         Assert.Contains("""{\"profiles\":[{\"name\":\"Ann\"}]}""", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
     }
 
+    /// <summary>Nothing steps until it is back, and the computer may be switched off before.</summary>
+    [Fact]
+    public void AMinimisedGameHasSaved()
+    {
+        using var session = Start();
+        Wumbles.Start.Services(session);
+        SavedData.SetInt("level", 6);
+        session.Pause(true);
+        SavedData.Drain();
+        Assert.Equal("6", SavedDataText.Read(File.ReadAllText(PathOf("saved_data.json")))["level"]);
+    }
+
     /// <summary>Whatever one copy has suffered, the progress is found elsewhere.</summary>
     [Theory]
     [InlineData("saved_data.json")]
