@@ -35,7 +35,7 @@ public sealed class IdleHint : Component
     /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand, unless there is nothing to show.</summary>
     public Func<IHintHandController?>? Show { get; init; }
 
-    /// <summary>What the child has let go still moves by itself: a hand would start from a place that it has left.</summary>
+    /// <summary>What the child has let go, or what has just come, still moves by itself: a hand would start from a place that it has left.</summary>
     public Func<bool>? IsUnderWay { get; init; }
 
     /// <summary>Says what to do, in place of the task as it was told at first, when the narrator reminds of it.</summary>
@@ -72,6 +72,7 @@ public sealed class IdleHint : Component
 
         IEnumerator<Wait?> Show()
         {
+            yield return Wait.Until(() => IsUnderWay?.Invoke() != true && Target?.Invoke().Any() != false); // until then there is nothing to show
             while (Session.Input.IdleSeconds <= SoonSeconds) // a mouse that only moves is no beginning
             {
                 if (Session.Input.Touches.Count > 0)
