@@ -51,8 +51,12 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         var (wumble, camera, grid) = (Maze.Wumble, Session.MainCamera!, Maze.Maze.Grid);
         foreach (var part in Things.OrderBy(part => part.Cell.X).Skip(1)) // the first one lies far from the plate
         {
-            wumble.TryGoTo(part.Cell, hasAll: true);
-            Assert.True(Session.StepUntil(() => part.IsCollected, 30));
+            Assert.True(Session.StepUntil(() =>
+            {
+                if (!wumble.IsOnItsWay)
+                    wumble.TryGoTo(part.Cell);
+                return part.IsCollected;
+            }, 30));
         }
         Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
         Assert.True(Session.StepUntil(() =>
@@ -167,7 +171,8 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
         var goal = Things.MaxBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!.Cell;
-        wumble.TryGoTo(goal, hasAll: true);
+        wumble.HasAll = static () => true;
+        wumble.TryGoTo(goal);
         Assert.True(Session.StepUntil(() => !wumble.IsOnItsWay, 30));
         Assert.Equal(goal, wumble.Cell);
     }
@@ -180,7 +185,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         FetchAll();
         Session.Input.Release(RobotTouch.OnScreen(Maze.Wumble.Node));
         Session.StepFor(0.1f);
-        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left, hasAll: true);
+        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left);
         Assert.True(Session.StepUntil(() => Maze.IsCompleted, 20));
     }
 
