@@ -35,7 +35,7 @@ internal static class Dressing
             .Then(garage.StepBackSlowly)
             .Say("Flag").Then(Choose(flag))
             .Say("Roof").Then(Choose(roof))
-            .Then(() => bench.SinkAway())
+            .Then(bench.Sink().PlayAnimation)
             .Then(LookUp)
             .Then(() => garage.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("DressDone")
