@@ -71,6 +71,8 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         }
     }
 
+    protected Haste Haste { get; } = new();
+
     protected ActivityAudioData AudioData => ActivityData!.AudioData;
 
     /// <summary>Saved for each activity and child; 1 at least.</summary>
@@ -133,6 +135,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     protected virtual void ContinueInitializationNextFrame()
     {
         IsInitialized = true;
+        Node.Add(Haste);
         AudioData.MixerSnapshot?.TransitionTo(0);
         TryPlayBackgroundMusic();
         AnalyticsTracker.TrackActivityCategoryEntered(ActivityData!.SkillsCategory, ActivityData.ActivityName);
@@ -148,6 +151,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         if (HasEnded || isLeaving)
             return;
         HasEnded = true;
+        Haste.IsEnabled = false;
         WinLevel(); // now: the app may be closed in the middle of the celebration
         ActivityUI.HideUI();
         NarratorPlayer.PraiseForSure();
