@@ -19,12 +19,21 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     private const float MenuLoadTime = 2;
     private const string LoadText = " "; // hides the word on a restart
 
+    /// <summary>Outlives the scene: the child goes on from one game to the next.</summary>
+    private sealed class GoingOn
+    {
+        public bool IsSo;
+    }
+
     private double startTime;
     private bool isLeaving;
     private bool isHandedOver;
     private bool isLevelWon;
 
     public bool IsMultiTouchEnabled { get; init; }
+
+    /// <summary>Much happens before the first part: who has just seen that sees it faster.</summary>
+    public bool HasLongOpening { get; init; }
 
     public required ActivityFrame Frame { get; init; }
 
@@ -136,6 +145,10 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     {
         IsInitialized = true;
         Node.Add(Haste);
+        var goingOn = Session.Get<GoingOn>();
+        if (HasLongOpening && goingOn.IsSo)
+            Haste.Begin();
+        goingOn.IsSo = false;
         AudioData.MixerSnapshot?.TransitionTo(0);
         TryPlayBackgroundMusic();
         AnalyticsTracker.TrackActivityCategoryEntered(ActivityData!.SkillsCategory, ActivityData.ActivityName);
@@ -241,6 +254,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         if (isLeaving)
             return;
         isLeaving = true;
+        Session.Get<GoingOn>().IsSo = true;
         ForceEndAnalytics();
         if (!LoadingScreen.TryShowLoadingScreen(ActivityData!.LoadingIcon, ActivityData.AccentColor, AudioData.TransitionInSound, SceneLoader.ReloadCurrentScene, MinLoadTime, false, LoadText))
             SceneLoader.ReloadCurrentScene();

@@ -23,6 +23,11 @@ public sealed class Haste : Component
 
     private bool CanDoSomething => IsPlaying?.Invoke() == true || RobotTouch.AllOffered(Session).Count > 0;
 
+    /// <summary>For those who know what comes.</summary>
+    public void Begin() => isWanted = true;
+
+    public void End() => isWanted = false;
+
     protected override void OnStep()
     {
         foreach (var touch in Session.Input.Touches)

@@ -7,6 +7,15 @@ public sealed class HasteTests : GameTest
 {
     private static readonly Vector2 middle = new(960, 540);
 
+    public static TheoryData<ActivityName> Games
+    {
+        get
+        {
+            using var session = new Session();
+            return [.. ActivityCatalogue.Make().Where(static card => card.Data.DifficultyDataset is { DifficultyData.Count: > 1 }).Select(static card => card.Name)];
+        }
+    }
+
     [Fact]
     public void WhoeverTapsInVainWaitsLess()
     {
@@ -33,6 +42,19 @@ public sealed class HasteTests : GameTest
         Session.StepFor(0.2f);
         Assert.Equal(1, Time.Scale);
     }
+
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void TheNextGameBeginsSoon(ActivityName name)
+    {
+        OpenCard(Session, name, level: 1);
+        Assert.True(Session.StepUntil(CanPlay, 20));
+        var left = Session.Scene;
+        Tap(RobotTouch.OnScreen(left.GetBelow<BaseActivityUI>()!.RestartButton!.Node));
+        Assert.True(Session.StepUntil(() => Session.Scene != left && CanPlay(), 6));
+    }
+
+    private bool CanPlay() => Session.Scene.GetBelow<IActivityVisit>() is { IsInitialized: true } && RobotTouch.AllOffered(Session).Count > 0;
 
     private sealed class Thing : Component, IOffersTouches
     {
