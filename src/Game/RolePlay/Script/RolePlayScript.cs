@@ -117,7 +117,7 @@ public sealed class RolePlayScript
 
     private Stage Begin(Milestone milestone)
     {
-        var stage = new Stage(milestone, data.ActivityName);
+        var stage = new Stage(milestone, data.ActivityName, before: latest);
         return keyword == SharedAnalyticsEventKeyword.None
             ? stage
             : stage.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = milestone.MilestoneName, PartToTrack = "Started" });
