@@ -10,7 +10,6 @@ public static class RolePlayFrame
     {
         scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
         scene.Add(new LaterPictures { Sprites = [Art.Screens.LoadingWumble], Effects = Effects.All });
-        scene.Add(new Haste { IsPlaying = () => scene.AllBelow<MinigameManagerBase>().Any(static game => game.IsStarted) });
         scene.Add("Narrator").Add(new NarratorPlayer()).Initialize(data.AudioData.NarratorData);
         scene.Add("Game").Add(new GameManager());
         scene.Add("Sounds").Add(new OnSceneLoadedAudioDisabler());
