@@ -29,6 +29,7 @@ public sealed class RolePlayScript
         node = scene.Add("Script");
         node.Add(new LaterPictures { Sprites = [data.LoadingIcon!] }); // for the next guest
         var buttons = RolePlayFrame.Add(scene, data);
+        scene.Add(new Haste { IsPlaying = () => scene.AllBelow<MinigameManagerBase>().Any(static game => game.IsStarted) });
         skipButtonFinder = new(MilestoneSkipButton.Add(buttons));
         TransitionScreen = new(transitionScreen ?? TransitionScreenController.Add(scene));
         place = new($"{data.ActivityName} open stage");
@@ -117,7 +118,7 @@ public sealed class RolePlayScript
 
     private Stage Begin(Milestone milestone)
     {
-        var stage = new Stage(milestone, data.ActivityName);
+        var stage = new Stage(milestone, data.ActivityName, before: latest);
         return keyword == SharedAnalyticsEventKeyword.None
             ? stage
             : stage.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = milestone.MilestoneName, PartToTrack = "Started" });

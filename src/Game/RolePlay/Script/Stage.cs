@@ -7,14 +7,19 @@ namespace Zudadezadar.Gameplay.Shared;
 /// done, so they come later. Those that nobody has recorded are left out.
 /// </summary>
 /// <param name="steps">Where its steps lie, if they are only some of the milestone's.</param>
-public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null)
+/// <param name="before">The one that this one follows.</param>
+public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null, Stage? before = null)
 {
+    private PlayVoiceoverAction? lastWords = before?.lastWords; // with nothing after them that takes time
+
     public Milestone Milestone { get; } = milestone;
 
     /// <summary>Something that the scene does.</summary>
     public Stage Then(ActionBase step)
     {
         Add(steps ?? Milestone.MilestoneActionsParent, step);
+        if (step is not (CallbackListLauncherAction or AnalyticsTrackFunnelAction or ObjectsEnableSwitchAction))
+            lastWords = step as PlayVoiceoverAction;
         return this;
     }
 
@@ -54,10 +59,14 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     });
 
     /// <summary>Covers the scene for a change that shall not be seen.</summary>
-    public Stage Behind(TransitionScreenManager cover, Action change) => this
-        .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeIn })
-        .Then(change)
-        .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeOut });
+    public Stage Behind(TransitionScreenManager cover, Action change)
+    {
+        lastWords?.IsEndCovered = true;
+        return this
+            .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeIn })
+            .Then(change)
+            .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeOut });
+    }
 
     /// <summary>The script goes on while the narrator speaks.</summary>
     public Stage Say(string line) => Speak(line, waitsForEnd: false);

@@ -63,9 +63,8 @@ internal static class Baking
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Baker/Oven", Duration = BakeSeconds })
             .Then(() => bell.PunchAngles(new(0, 0, 20), 1.2f, 4).Play())
             .Then(new PlayAudioAction("Baker/OvenReady"))
-            .Tell("Ready")
             .Then(OpenOven)
-            .Do("TakeOut", new DragToTargetAction { DraggableToTargetObjects = [carry], DraggedToTargetEffectsPlayer = [Effects.Sparkle] })
+            .Do("TakeOut", new DragToTargetAction { DraggableToTargetObjects = [carry], DraggedToTargetEffectsPlayer = [Effects.Sparkle] }, praise: "Ready")
             .Then(Sniff)
             .Tell("BakeDone")
             .IfSkipped(() =>

@@ -61,17 +61,15 @@ internal static class Mixing
         var stage = bakery.Script.AddMilestone("Mixing")
             .Then(Decorating.Forget)
             .Then(() => bakery.Baker.MeetThePlayer())
-            .Tell("Introduction")
-            .Do("Eggs", crack)
+            .Do("Eggs", crack, introduction: "Introduction")
             .Wait(1.4f)
-            .Tell("EggsDone")
             .Then(BringTheRest)
-            .Tell("PourIntroduction");
+            .Tell("EggsDone");
         foreach (var ingredient in ingredients)
         {
             stage.Then(() => ingredient.Container.StepForward(Props.At(1400, 1004)))
                 .Wait(0.45f) // taken in mid-air, it would fly home to there
-                .Do(ingredient.Line, new PourFromSpineContainer { SpineDraggableObject = ingredient.Container.Carried }, reminder: "PourReminder")
+                .Do(ingredient.Line, new PourFromSpineContainer { SpineDraggableObject = ingredient.Container.Carried }, introduction: ingredient == flour ? "PourIntroduction" : null, reminder: "PourReminder")
                 .Then(ingredient.IsPowder ? bakery.Sneeze : bakery.Praise)
                 .Wait(0.6f)
                 .Then(ingredient.Container.Leave);

@@ -157,7 +157,7 @@ public sealed class GrannysCar : Component
         start.Play();
         LookTired(false);
         Body.PunchPosition(new(0.04f, 0.04f, 0), 1.2f, 14).Play();
-        Motion.Sequence(headlight.FadeTo(1, 0.1f, Ease.OutSine), headlight.FadeTo(0.2f, 0.2f, Ease.InSine), headlight.FadeTo(1, 0.1f, Ease.OutSine), Motion.Pause(1.6f), headlight.FadeTo(0, 0.6f, Ease.OutSine)).Play();
+        Motion.Sequence(headlight.FadeTo(1, 0.1f, Ease.OutSine), headlight.FadeTo(0.2f, 0.2f, Ease.InSine), headlight.FadeTo(1, 0.1f, Ease.OutSine), Motion.Pause(0.6f), headlight.FadeTo(0, 0.6f, Ease.OutSine)).Play();
         Granny.PlayReaction(NPCResponseType.Success);
     }
 

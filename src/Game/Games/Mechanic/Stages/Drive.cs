@@ -41,8 +41,7 @@ internal static class Drive
 
         garage.Script.AddMilestone("Drive")
             .Behind(garage.Script.TransitionScreen, SetOff)
-            .Tell("DriveIntroduction")
-            .Do("Drive", new CompleteMinigameAction { MinigameManager = game }, introduction: "")
+            .Do("Drive", new CompleteMinigameAction { MinigameManager = game })
             .IfSkipped(Arrive);
         var end = garage.Script.AddMilestone("Homecoming");
         homecoming.AddTo(end);
