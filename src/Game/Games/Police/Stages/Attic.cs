@@ -39,7 +39,7 @@ internal static class Attic
         var attic = patrol.Places.Add("Attic", BgAttic);
         attic.Put(AtticShelf, 840, 250, 1, Patrol.Behind, Vector2.Zero);
         var random = patrol.Scene.Session.Random;
-        var (hidden, beside) = random.Pick(hidingPlaces);
+        var (hidden, beside) = patrol.Script.PickInTurn("HidingPlace", hidingPlaces);
         var coverName = random.Pick(covers);
         var things = Arrange().Select(AddThing).ToArray();
         var lost = things[hidden];

@@ -1,0 +1,44 @@
+using Wumbles.Parents;
+
+namespace Activities;
+
+/// <summary>
+/// Chance that takes turns: whatever hasn't come for the longest time comes next, or nearly. So all come about equally often,
+/// and none twice running. Each child has its own turns. They go on when the app is opened again, as most children play a
+/// game no more than once or twice an evening.
+/// </summary>
+public static class Turns
+{
+    private const string KeyPrefix = "Turns_";
+    private const char Separator = '|';
+    private const int Next = 3; // chance decides among so many, or the order would always be the same
+
+    /// <param name="name">Whose turns these are. It is saved.</param>
+    /// <param name="choices">Those that fit now. The others keep their turn.</param>
+    /// <param name="by">What tells the choices apart, if not their own text. It is saved, too.</param>
+    /// <param name="isSameAgain">For a child that comes back to an open game.</param>
+    public static T PickInTurn<T>(this Random random, string name, IReadOnlyList<T> choices, Func<T, object>? by = null, bool isSameAgain = false)
+    {
+        var came = ChildProgress.Get(KeyPrefix + name).Split(Separator, StringSplitOptions.RemoveEmptyEntries).ToList(); // the latest is the last
+        var waiting = choices.ToList();
+        waiting.Shuffle(random); // those that never came have no order yet
+        waiting = [.. waiting.OrderBy(one => came.IndexOf(TextOf(one)))];
+        var picked = waiting[random.Next(Math.Min(Next, (waiting.Count + 1) / 2))]; // drawn in any case: who comes back finds all other chances again
+        if (isSameAgain && TextOf(waiting[^1]) == came.LastOrDefault())
+            return waiting[^1];
+        came.Remove(TextOf(picked));
+        ChildProgress.Set(KeyPrefix + name, string.Join(Separator, came.Append(TextOf(picked))));
+        return picked;
+
+        string TextOf(T one) => $"{by?.Invoke(one) ?? one}";
+    }
+
+    /// <summary>Different ones, as many as there are.</summary>
+    public static List<T> PickInTurn<T>(this Random random, string name, IReadOnlyList<T> choices, int count, Func<T, object>? by = null)
+    {
+        List<T> picked = [];
+        while (picked.Count < Math.Min(count, choices.Count))
+            picked.Add(random.PickInTurn(name, [.. choices.Except(picked)], by));
+        return picked;
+    }
+}
