@@ -4,13 +4,6 @@ namespace Activities.CountingGalaxy;
 /// <param name="TrailDelay">For so many seconds the child looks for the next number alone, before a trail leads from it.</param>
 public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting> PossibleOrdering, float TrailDelay, DotsShown Dots) : BaseDifficultyData
 {
-    /// <summary>Outlives the scene, so that another play begins with something else.</summary>
-    private sealed class Cycle
-    {
-        public readonly List<int> Shuffled = [];
-        public int UsedOrderIndex;
-    }
-
     public bool HasDots(int partIndex, int number) => Dots switch
     {
         DotsShown.InFirstTwoParts => partIndex < 2,
@@ -26,15 +19,7 @@ public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting>
             Log.Error("No possible ordering defined for Counting Galaxy activity!");
             return [];
         }
-        var cycle = Session.Current.Get<Cycle>();
-        if (cycle.UsedOrderIndex == 0 || cycle.Shuffled.Count != PossibleOrdering.Count)
-        {
-            cycle.Shuffled.Clear();
-            cycle.Shuffled.AddRange(Enumerable.Range(0, PossibleOrdering.Count));
-            cycle.Shuffled.Shuffle();
-        }
-        cycle.UsedOrderIndex = (cycle.UsedOrderIndex + 1) % PossibleOrdering.Count;
-        return PossibleOrdering[cycle.Shuffled[cycle.UsedOrderIndex]].Order;
+        return Session.Current.Random.PickInTurn("CountingGalaxy_Order", PossibleOrdering, static way => string.Join(' ', way.Order)).Order;
     }
 
     /// <summary>All ways to put so many of these kinds in a row.</summary>
