@@ -12,7 +12,6 @@ public sealed class Guide : Component
     private static readonly Vector3 middle = Props.At(2726, 940); // the shops are whole, doors and all, and none is behind the chest
 
     private readonly SharedTransitionScreenAction opening = new();
-    private IdleHint hint = null!;
     private int ideasTold;
     private string? idea;
     private Place? latestPlace;
@@ -27,20 +26,13 @@ public sealed class Guide : Component
     protected override void OnCreated()
     {
         Node.Add("Opening").Add(opening).OnActionCompleted += _ => Greet();
-        hint = Node.Add(new IdleHint { Show = ShowIdea, Remind = TellIdea });
+        Node.Add(new IdleHint { Show = ShowIdea, Remind = TellIdea, EachTouchCounts = true });
     }
 
     protected override void OnStarted()
     {
         opening.StartAction();
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Ambience"), Node, spatial: false, loop: true, fadeInTime: 1);
-    }
-
-    /// <summary>Whatever one touches here, one plays.</summary>
-    protected override void OnStep()
-    {
-        if (Session.Input.Touches.Count > 0)
-            hint.NoteProgress();
     }
 
     private void Greet()

@@ -116,7 +116,8 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
         var goal = Things.MaxBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!.Cell;
-        wumble.TryGoTo(goal, hasAll: true);
+        wumble.HasAll = static () => true;
+        wumble.TryGoTo(goal);
         Assert.True(Session.StepUntil(() => !wumble.IsOnItsWay, 30));
         Assert.Equal(goal, wumble.Cell);
     }
@@ -129,7 +130,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         FetchAll();
         Session.Input.Release(RobotTouch.OnScreen(Maze.Wumble.Node));
         Session.StepFor(0.1f);
-        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left, hasAll: true);
+        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left);
         Assert.True(Session.StepUntil(() => Maze.IsCompleted, 20));
     }
 

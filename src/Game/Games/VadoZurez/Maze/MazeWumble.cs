@@ -107,10 +107,10 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     /// <summary>Somebody has tapped there. It goes all the way if that isn't far or nothing is left to find, and else as far as the next fork.</summary>
-    public bool TryGoTo(Cell target, bool hasAll)
+    public bool TryGoTo(Cell target)
     {
         ForgetWay();
-        var goesAllTheWay = hasAll || Maze.IsNear(Cell, target);
+        var goesAllTheWay = HasAll() || Maze.IsNear(Cell, target);
         foreach (var next in Maze.Grid.FindWay(Cell, target))
         {
             wayOn.Enqueue(next);
