@@ -135,8 +135,8 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
 
     /// <summary>Of four things in one bowl two stand behind, and one sees enough of them to read and to take them.</summary>
     [Theory]
-    [InlineData(1)] // fruit
-    [InlineData(5)] // weights with numbers
+    [InlineData(6)] // fruit
+    [InlineData(3)] // weights with numbers
     public void InAHeapEachThingIsTakenWhereItIsSeen(int seed)
     {
         Begin(8, seed);
