@@ -3,9 +3,9 @@ using Wumbles.Parents;
 namespace Activities;
 
 /// <summary>
-/// Chance that takes turns: whatever hasn't come for the longest time comes next, or nearly. So all come about equally often,
-/// and none twice running. Each child has its own turns. They go on when the app is opened again, as most children play a
-/// game no more than once or twice an evening.
+/// Chance that takes turns: at first all come once, then whatever hasn't come for the longest time, or nearly. So all come
+/// about equally often, and none twice running. Each child has its own turns. They go on when the app is opened again, as most
+/// children play a game no more than once or twice an evening.
 /// </summary>
 public static class Turns
 {
@@ -20,12 +20,14 @@ public static class Turns
     public static T PickInTurn<T>(this Random random, string name, IReadOnlyList<T> choices, Func<T, object>? by = null, bool isSameAgain = false)
     {
         var came = ChildProgress.Get(KeyPrefix + name).Split(Separator, StringSplitOptions.RemoveEmptyEntries).ToList(); // the latest is the last
-        var waiting = choices.ToList();
-        waiting.Shuffle(random); // those that never came have no order yet
-        waiting = [.. waiting.OrderBy(one => came.IndexOf(TextOf(one)))];
-        var picked = waiting[random.Next(Math.Min(Next, (waiting.Count + 1) / 2))]; // drawn in any case: who comes back finds all other chances again
-        if (isSameAgain && TextOf(waiting[^1]) == came.LastOrDefault())
-            return waiting[^1];
+        var mixed = choices.ToList();
+        mixed.Shuffle(random); // in any case: who comes back finds all other chances again, too
+        if (isSameAgain && mixed.FindIndex(one => TextOf(one) == came.LastOrDefault()) is >= 0 and var latest)
+            return mixed[latest];
+        var next = mixed.FindAll(one => !came.Contains(TextOf(one)));
+        if (next.Count == 0)
+            next = [.. mixed.OrderBy(one => came.IndexOf(TextOf(one))).Take(Math.Min(Next, (mixed.Count + 1) / 2))];
+        var picked = mixed.Find(next.Contains)!;
         came.Remove(TextOf(picked));
         ChildProgress.Set(KeyPrefix + name, string.Join(Separator, came.Append(TextOf(picked))));
         return picked;

@@ -4,6 +4,13 @@ namespace Activities.CountingGalaxy;
 /// <param name="TrailDelay">For so many seconds the child looks for the next number alone, before a trail leads from it.</param>
 public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting> PossibleOrdering, float TrailDelay, DotsShown Dots) : BaseDifficultyData
 {
+    /// <summary>Outlives the scene, so that another play begins with something else.</summary>
+    private sealed class Cycle
+    {
+        public readonly List<int> Shuffled = [];
+        public int UsedOrderIndex;
+    }
+
     public bool HasDots(int partIndex, int number) => Dots switch
     {
         DotsShown.InFirstTwoParts => partIndex < 2,
@@ -19,7 +26,15 @@ public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting>
             Log.Error("No possible ordering defined for Counting Galaxy activity!");
             return [];
         }
-        return Session.Current.Random.PickInTurn("CountingGalaxy_Order", PossibleOrdering, static way => string.Join(' ', way.Order)).Order;
+        var cycle = Session.Current.Get<Cycle>();
+        if (cycle.UsedOrderIndex == 0 || cycle.Shuffled.Count != PossibleOrdering.Count)
+        {
+            cycle.Shuffled.Clear();
+            cycle.Shuffled.AddRange(Enumerable.Range(0, PossibleOrdering.Count));
+            cycle.Shuffled.Shuffle();
+        }
+        cycle.UsedOrderIndex = (cycle.UsedOrderIndex + 1) % PossibleOrdering.Count;
+        return PossibleOrdering[cycle.Shuffled[cycle.UsedOrderIndex]].Order;
     }
 
     /// <summary>All ways to put so many of these kinds in a row.</summary>

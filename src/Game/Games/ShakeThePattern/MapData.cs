@@ -11,6 +11,22 @@ public sealed record MapData(IReadOnlyList<WumbleSkins> ValidWumbleSkins, Slushi
         SlushieSpriteParticlePairData.All);
 
     /// <summary>All come once before anybody comes again, and who is left waits for the next visit.</summary>
-    public WumbleSkins GetRandomValidWumbleSkin() =>
-        ValidWumbleSkins.Count == 0 ? WumbleSkins.MidnightFluff : Session.Current.Random.PickInTurn("ShakeThePattern_Guest", ValidWumbleSkins);
+    public WumbleSkins GetRandomValidWumbleSkin()
+    {
+        if (ValidWumbleSkins.Count == 0)
+            return WumbleSkins.MidnightFluff;
+        var bars = Session.Current.Get<WaitingGuests>().Bars;
+        if (!bars.TryGetValue(this, out var waiting))
+            bars[this] = waiting = [];
+        if (waiting.Count == 0)
+            waiting.AddRange(ValidWumbleSkins);
+        var skin = Session.Current.Random.Pick(waiting);
+        waiting.Remove(skin);
+        return skin;
+    }
+
+    private sealed class WaitingGuests
+    {
+        public readonly Dictionary<MapData, List<WumbleSkins>> Bars = [];
+    }
 }

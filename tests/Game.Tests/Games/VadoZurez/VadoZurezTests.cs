@@ -252,7 +252,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     [Theory]
     [InlineData(1)] // the finger lies beside all paths at first
     [InlineData(5)]
-    [InlineData(4)]
+    [InlineData(6)]
     public void TheWumbleComesToAFingerThatRestsAtTheEdge(int seed)
     {
         Open(5, seed);
