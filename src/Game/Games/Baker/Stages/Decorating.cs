@@ -44,10 +44,8 @@ internal static class Decorating
     public static void Add(Bakery bakery)
     {
         var room = bakery.PartyTable;
-        var random = Session.Current.Random;
         var tray = room.Add("Tray");
         tray.Put(PaletteTray, 800, 968, 0.9f, Bakery.Tray);
-        tray.Active = false;
         var (bag, dab, _) = bakery.Script.PickInTurn("Piping", [.. pipings.Where(other => other.Color != bakery.Icing.Color)], static piping => piping.Bag); // one sees it on the cake
         tray.Add(new LaterPictures { Sprites = [.. sweets.SelectMany(static sweet => sweet.Looks).Append(dab).Append(CandleFlame).Select(static look => (Sprite)look)] });
 
@@ -81,11 +79,11 @@ internal static class Decorating
         decorate.Progressed += () => Motion.Sequence(bakery.Standing.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), bakery.Standing.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
 
         bakery.Script.AddMilestone("Decorating")
-            .Then(tray.RiseUp)
+            .Then(new ObjectAppearAction { ObjectsToAppear = [new ObjectAppearFromSideFunctionality { CurrentObject = tray, MovementDirection = CameraBorder.Bottom }] })
             .Do("Decorate", decorate)
             .Then(Remember)
             .Then(() => around.Active = false)
-            .Then(() => tray.SinkAway())
+            .Then(tray.Sink().PlayAnimation)
             .Then(bakery.Praise)
             .Tell("DecorateDone")
             .IfSkipped(PutBack)

@@ -11,6 +11,7 @@ internal static class Mixing
 
     private static readonly Vector3 butterWaits = Props.At(190, 930);
     private static readonly Vector3 butterStands = Props.At(330, 975);
+    private static readonly Vector3 butterMiddle = new(0, 0.9f, 0); // it stands on its own point
 
     private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
     private static readonly Vector2 lipPlace = new(1010, 286); // of whatever pours
@@ -50,7 +51,6 @@ internal static class Mixing
         dish.PutShadow(new(0, -0.3f, 0), 3.6f, Bakery.Back);
         dish.Put(ButterDish, 960, 540, 0.9f, Bakery.Front, new(200, 45));
         var butter = dish.Put(Butter, 960, 539, 0.85f, Bakery.Tool, new(160, 190));
-        var waiting = Container.HopWhileWaiting(dish, butter, new(4, 2.2f));
         butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
         butter.Add(new DraggingStartAnimator { Lean = 0.4f });
         var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false, ComesByTap = true });
@@ -140,18 +140,17 @@ internal static class Mixing
         }
 
         // Until then it is small: what is large is wanted now.
-        void ServeButter()
-        {
-            waiting.IsEnabled = false;
+        void ServeButter() =>
             Motion.Together(dish.HopTo(butterStands, 0.8f, 0.4f, Ease.InOutSine), dish.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
-        }
 
         void DropButter()
         {
             butter.Active = false;
             swimming.Active = true;
-            var place = swimming.Position;
-            swimming.Position = place + new Vector3(0, 1, 0);
+            var (place, size) = (swimming.Position, swimming.Scale);
+            swimming.WorldPosition = butter.ToWorld(butterMiddle);
+            swimming.Scale = butter.WorldScale / swimming.Parent!.WorldScale;
+            swimming.ScaleTo(size, 0.2f, Ease.InQuad).Play();
             Motion.Sequence(swimming.MoveTo(place - new Vector3(0, 0.3f, 0), 0.2f, Ease.InQuad), swimming.MoveTo(place, 0.5f, Ease.OutBack)).Play();
         }
 
