@@ -23,12 +23,14 @@ public static class ColorCupsScene
 
     public static void Build(Node scene)
     {
-        var (sky, cloud) = skies[scene.Session.Random.Next(skies.Length)];
+        var random = scene.Session.Random;
+        var (sky, cloud) = random.PickInTurn("ColorCups_Sky", skies, static sky => sky.Sky);
         var isNight = sky == Art.Games.ColorCups.BgNight;
         var background = InteractiveBackground.Add(scene);
         background.SetBackground(sky);
         var frame = ActivityFrame.Add(scene);
-        WumbleSkins[] company = [.. friends.Shuffled().OrderByDescending(skin => isNight && skin == NightFriend).Take(EndScreen.MostGuests)];
+        var friend = random.PickInTurn("ColorCups_Friend", isNight ? [NightFriend] : friends);
+        WumbleSkins[] company = [friend, .. friends.Except([friend]).Shuffled().Take(EndScreen.MostGuests - 1)];
         frame.EndScreen!.Invite([.. company.Select(skin => (EndScreenGuest)skin)]);
         foreach (var (place, size, seconds) in driftingClouds)
             AddDriftingCloud(scene, cloud, place, size, seconds);
@@ -38,7 +40,7 @@ public static class ColorCupsScene
         var level = (ColorCupsDifficultyData)activity.ChosenDifficulty!;
         if (!ColorCupsActivityController.TryChooseLayout(level, out var layout))
             throw new InvalidOperationException($"No layout found for {level.TotalGlassesCount} glasses. Available layouts: {string.Join(", ", LevelsLayout.All.Select(static layout => layout.SpawnPointsCount))}.");
-        activity.CupsController = CupsController.Add(cups, clouds, CupsDealer.Deal(level, scene.Session.Random), layout, GenerateLevelColors(level.ColorsCount, isNight), cloud);
+        activity.CupsController = CupsController.Add(cups, clouds, CupsDealer.Deal(level, random), layout, GenerateLevelColors(level.ColorsCount, isNight), cloud);
         var left = layout.RainbowEnd;
         activity.Slide = scene.Add("Slide").Add(new RainbowSlide
         {

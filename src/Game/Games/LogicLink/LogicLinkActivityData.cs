@@ -16,7 +16,7 @@ public sealed class LogicLinkActivityData : BaseActivityData
             new LogicLinkDifficultyData(3, 3, then, first) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
             new LogicLinkDifficultyData(3, 3, [Groups.AsManyToThree], [.. first, .. then]) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
             new LogicLinkDifficultyData(3, 3, [Groups.AsManyToFive], [.. first, .. then]) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
-            new LogicLinkDifficultyData(3, 4, [Groups.AsManyToFive], [.. first, .. then]) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
+            new LogicLinkDifficultyData(3, 4, [.. then, Groups.AsManyToFive], first) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
     }
 
     public static LogicLinkActivityData Pro()

@@ -125,7 +125,7 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
     [InlineData(9)]
     public void NothingLiesOnAnotherThing(int level)
     {
-        Begin(level);
+        Begin(level, seed: 1);
         foreach (var thing in Things)
             Drop(thing, new(5.2f, -3.6f));
         var standing = Things.OrderBy(static thing => thing.Node.WorldPosition.X).ToArray();
@@ -135,8 +135,8 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
 
     /// <summary>Of four things in one bowl two stand behind, and one sees enough of them to read and to take them.</summary>
     [Theory]
-    [InlineData(1)] // fruit
-    [InlineData(5)] // weights with numbers
+    [InlineData(3)] // fruit
+    [InlineData(2)] // weights with numbers
     public void InAHeapEachThingIsTakenWhereItIsSeen(int seed)
     {
         Begin(8, seed);

@@ -5,11 +5,6 @@ namespace Activities.CountingBites;
 /// <summary>Who eats, and where.</summary>
 public sealed record TableSetting(WumbleSkins Guest, DrawingName Plate, DrawingName Background)
 {
-    private sealed class Memory
-    {
-        public TableSetting? Latest;
-    }
-
     public static IReadOnlyList<TableSetting> All { get; } =
     [
         new(OrangeFluff, Art.Games.CountingBites.Plate, Art.Games.CountingBites.BgTable),
@@ -21,9 +16,5 @@ public sealed record TableSetting(WumbleSkins Guest, DrawingName Plate, DrawingN
     ];
 
     /// <summary>Another one than the last time.</summary>
-    public static TableSetting Next()
-    {
-        var memory = Session.Current.Get<Memory>();
-        return memory.Latest = Session.Current.Random.Pick([.. All.Where(setting => setting != memory.Latest)]);
-    }
+    public static TableSetting Next() => Session.Current.Random.PickInTurn("CountingBites_Guest", All, static setting => setting.Guest);
 }

@@ -7,7 +7,6 @@ namespace Activities.JumpAndSpell;
 public static class JumpAndSpellAnimalsTracker
 {
     private const string LastUsedAnimalKeyPrefix = "JumpAndSpell_LastUsedAnimal_";
-    private const string SpelledAnimalKeyPrefix = "JumpAndSpell_SpelledAnimal_";
     private const string AvailableAnimalsKeyPrefix = "JumpAndSpell_AvailableAnimals_";
     private const char NamesSeparator = '|';
     private const int FewestSuited = 4;
@@ -22,10 +21,9 @@ public static class JumpAndSpellAnimalsTracker
         var suited = animals.Animals.OrderBy(Misfit).Take(Math.Max(FewestSuited, animals.Animals.Count(one => Misfit(one) == 0))).ToArray();
         var available = LoadAvailableAnimalNames(theme, animals);
         var fresh = suited.Where(one => available.Contains(one.Name)).ToArray();
-        var latest = ChildProgress.Get(SpelledAnimalKeyPrefix + theme);
-        animal = (fresh.Length > 0 ? fresh : suited).Shuffled().OrderBy(one => one.Name.ToString() == latest).FirstOrDefault(); // never twice running
-        if (animal == null)
+        if (suited.Length == 0)
             return false;
+        animal = Session.Current.Random.PickInTurn($"JumpAndSpell_{theme}", fresh.Length > 0 ? fresh : suited, static one => one.Name);
         SaveLastUsedAnimalName(theme, animal.Name.ToString());
         return true;
 
@@ -42,7 +40,6 @@ public static class JumpAndSpellAnimalsTracker
         left.Remove(name);
         SaveAvailableAnimalNames(theme, left);
         SaveLastUsedAnimalName(theme, "");
-        ChildProgress.Set(SpelledAnimalKeyPrefix + theme, name.ToString());
     }
 
     private static string LoadLastUsedAnimalName(ThemeType theme) => ChildProgress.Get(LastUsedAnimalKeyPrefix + theme);
