@@ -251,6 +251,7 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
         sound.IsMuted = !IsVFXEnabled;
         audioObjects.Add(sound);
+        Session.Get<Variety>().Note(clip);
         sound.PlaySound(clip, spatial, loop, GetMixerGroup(group), fadeInTime, volume, returnToPoolAfter, pitch);
         return sound;
     }
@@ -314,5 +315,5 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
     }
 
-    private static SoundClip? Pick(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? Session.Current.Random.Pick(clips) : null;
+    private static SoundClip? Pick(IReadOnlyList<SoundClip>? clips) => clips == null ? null : Session.Current.Get<Variety>().Pick(clips);
 }
