@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// Builds a milestone, so that it reads from top to bottom. The narrator's lines are named by what the child does: for "Bath"
 /// there may be "BathIntroduction" before, "Bath" as it begins, "BathWork" now and then, and "BathReminder" with the hand, or else the line
 /// that is named like the thing at which it points. The first recording of a reminder tells the movement; others may speak of what has been
-/// done, so they come later. Those that nobody has recorded are left out.
+/// done, so they come later. Those that nobody has recorded are left out, and so are remarks that were heard a few minutes ago.
 /// </summary>
 /// <param name="steps">Where its steps lie, if they are only some of the milestone's.</param>
 public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null)
@@ -91,11 +91,9 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
 
     private Stage Speak(string line, bool waitsForEnd)
     {
-        var voiceover = Voice(line);
+        var voiceover = new VoiceoverFunctionality(voice, line) { IsRemark = true };
         return voiceover.IsRecorded ? Then(new PlayVoiceoverAction(voiceover) { WaitsForEnd = waitsForEnd }) : this;
     }
-
-    private VoiceoverFunctionality Voice(string line) => new(voice, line);
 
     private static void Add(Node parent, ActionBase step) => parent.Add($"{parent.Children.Count + 1} {step.GetType().Name}").Add(step);
 }

@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Lets the narrator say something. The script goes on at once, unless it shall hear the end.</summary>
 public sealed class PlayVoiceoverAction(params IReadOnlyList<VoiceoverFunctionality> audioToPlay) : PlayAudioActionBase<VoiceoverFunctionality>(audioToPlay)
 {
+    private const float BreathSeconds = 1;
+
     /// <summary>A new line cuts off the one before: let those be heard out that matter.</summary>
     public bool WaitsForEnd { get; init; }
 
@@ -17,8 +19,8 @@ public sealed class PlayVoiceoverAction(params IReadOnlyList<VoiceoverFunctional
     protected override void GoOn()
     {
         // By the clock: whoever stops the narrator would stop the script, too.
-        if (WaitsForEnd && AudioToPlay is [.., { Latest: { } line }])
-            CompleteAfter(line.Length + 0.2f);
+        if (WaitsForEnd && AudioToPlay is [.., { IsRecorded: true } audio])
+            CompleteAfter(audio.Latest is { } line ? line.Length + 0.2f : BreathSeconds); // there is still something to see
         else
             base.GoOn();
     }
