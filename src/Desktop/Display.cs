@@ -14,5 +14,12 @@ internal readonly record struct Display(Vector2 Corner, int Width, int Height)
         }
     }
 
+    /// <summary>Lays the window into its middle, with room around it.</summary>
+    public void TakeIn((int Width, int Height) window)
+    {
+        Raylib.SetWindowSize(Math.Min(window.Width, Width * 3 / 4), Math.Min(window.Height, Height * 3 / 4));
+        Raylib.SetWindowPosition((int)Corner.X + Width / 8, (int)Corner.Y + Height / 8);
+    }
+
     public bool Holds(Vector2 place) => new Rect(Corner.X, Corner.Y, Width, Height).Contains(place);
 }

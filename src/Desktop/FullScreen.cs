@@ -51,10 +51,8 @@ internal sealed class FullScreen
 
     private void BringBack()
     {
-        var (width, height) = Dots.OfWindow;
-        if (display.Width == 0 || display.Holds(Raylib.GetWindowPosition() + new Vector2(width, height) / 2))
-            return;
-        Raylib.SetWindowPosition((int)display.Corner.X + display.Width / 8, (int)display.Corner.Y + display.Height / 8);
-        Raylib.SetWindowSize(Math.Min(width, display.Width * 3 / 4), Math.Min(height, display.Height * 3 / 4));
+        var window = Dots.OfWindow;
+        if (display.Width > 0 && !display.Holds(Raylib.GetWindowPosition() + new Vector2(window.Width, window.Height) / 2))
+            display.TakeIn(window);
     }
 }

@@ -233,8 +233,7 @@ public sealed class GameWindow : IDisposable
         var panels = Panels * height / Raylib.GetScreenHeight();
         if (display.Width == 0 || (display.Width >= width && display.Height >= height + panels))
             return;
-        Raylib.SetWindowSize(Math.Min(display.Width, width) * 3 / 4, Math.Min(display.Height, height) * 3 / 4); // when it is made smaller again
-        Raylib.SetWindowPosition((int)display.Corner.X + display.Width / 8, (int)display.Corner.Y + display.Height / 8);
+        display.TakeIn((width, height)); // when it is made smaller again
         Raylib.MaximizeWindow(); // a desktop knows what its panels leave
     }
 

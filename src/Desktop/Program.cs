@@ -3,10 +3,13 @@ using Wumbles;
 using Wumbles.Desktop;
 using Wumbles.Desktop.Links;
 using Wumbles.Sdk;
+using Wumbles.Shell;
 
 try
 {
     var (data, isUsualData, skipsLogo, link) = StartOptions.Read(args);
+    if (StartOptions.AreFilesClosed(data))
+        return TellOfClosedFiles();
     if (isUsualData)
         SafeFile.CloseToOthers(data); // one that was named may be shared
     using var claim = FolderClaim.TakeOrHandOver(data, link);
@@ -35,6 +38,17 @@ try
     window.Run();
     claim.StopListening();
     return 0;
+
+    // Keeps nothing, and changes nothing in that folder.
+    static int TellOfClosedFiles()
+    {
+        using var session = new Session(new() { Seed = Environment.TickCount });
+        using var window = new GameWindow(session);
+        Start.Services(session);
+        session.Open(TroubleScene.Name, TroubleScene.BuildForClosedFiles);
+        window.Run();
+        return 1;
+    }
 
     // Ends as the window's cross does, so that everything is saved.
     void Quit(PosixSignalContext signal)

@@ -29,4 +29,25 @@ public sealed record StartOptions(string Data, bool IsUsualData, bool SkipsLogo,
             ? named
             : Path.Combine(named, "Wumbles");
     }
+
+    /// <summary>True if the game's files are there but another account of this computer has kept them to itself.</summary>
+    public static bool AreFilesClosed(string data) => Array.Exists(marks, mark =>
+    {
+        var path = Path.Combine(data, mark);
+        if (Directory.Exists(path))
+            return false;
+        try
+        {
+            using var file = File.OpenRead(path);
+            return false;
+        }
+        catch (IOException)
+        {
+            return false; // it isn't there yet, or another program holds it for a moment
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return true;
+        }
+    });
 }

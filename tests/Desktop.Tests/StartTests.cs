@@ -73,6 +73,20 @@ public sealed class StartTests : IDisposable
         Assert.Equal(folder, Data());
     }
 
+    /// <summary>Taken for damaged, they would be put aside, and the family would begin anew.</summary>
+    [Fact]
+    public void FilesOfAnotherAccountAreToldFromMissingOnes()
+    {
+        Assert.False(StartOptions.AreFilesClosed(folder));
+        Assert.SkipWhen(OperatingSystem.IsWindows() || Environment.IsPrivilegedProcess, "This account may read all files.");
+        var saved = Path.Combine(folder, "saved_data.json");
+        File.WriteAllText(saved, "{}");
+        Assert.False(StartOptions.AreFilesClosed(folder));
+        if (!OperatingSystem.IsWindows()) // for the compiler
+            File.SetUnixFileMode(saved, UnixFileMode.None);
+        Assert.True(StartOptions.AreFilesClosed(folder));
+    }
+
     /// <summary>A link with a quotation mark in it may seem to be several words to the system.</summary>
     [Theory]
     [InlineData("--link wumbleslumiva://games/Tracing", "wumbleslumiva://games/Tracing", true, false)]

@@ -73,6 +73,9 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
 
     public event Action<string>? Changed;
 
+    /// <summary>More was typed than it holds.</summary>
+    public event Action? Overflowed;
+
     /// <summary>It has the keyboard now.</summary>
     public event Action<string>? Began;
 
@@ -312,8 +315,11 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
 
     private void Replace(int from, int to, string with)
     {
+        var wanted = with.Length;
         if (MaxLength > 0)
             with = Shorten(with, MaxLength - (text.Length - (to - from)));
+        if (with.Length < wanted)
+            Overflowed?.Invoke();
         if (from == to && with.Length == 0)
             return;
         text = text[..from] + with + text[to..];

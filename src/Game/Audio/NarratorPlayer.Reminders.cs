@@ -12,7 +12,7 @@ public sealed partial class NarratorPlayer
         /// <summary>A hand has helped since the child got on. During a show none does, and nobody wants to hear of a task then.</summary>
         public bool IsShown { get; set; }
 
-        /// <summary>For how long the child has heard nothing and touched nothing since it got on.</summary>
+        /// <summary>For how long the child has heard nothing since it got on.</summary>
         public float IdleSeconds { get; set; }
 
         /// <summary>In place of the task as it was told at first.</summary>
@@ -36,9 +36,10 @@ public sealed partial class NarratorPlayer
     {
         var help = Session.Get<Help>();
         if (heard != null)
+        {
             help.IdleSeconds = 0;
-        if (heard != null || Session.Input.Touches.Count > 0)
             return;
+        }
         help.IdleSeconds += Time.Delta;
         sinceReminder += Time.Delta;
         if (help.IdleSeconds < FirstReminderSeconds || sinceReminder < NextReminderSeconds || !help.IsShown || isWon)

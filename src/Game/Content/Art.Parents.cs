@@ -59,12 +59,15 @@ public static partial class Art
         public static readonly DrawingName PropPlant = new("parents/prop-plant");
         public static readonly DrawingName Row = new("parents/row");
         public static readonly DrawingName WorksheetColourByNumber = new("parents/worksheet-colour-by-number");
-        public static readonly DrawingName WorksheetConnectTheDots = new("parents/worksheet-connect-the-dots");
         public static readonly DrawingName WorksheetCountAndCircle = new("parents/worksheet-count-and-circle");
         public static readonly DrawingName WorksheetFindThePairs = new("parents/worksheet-find-the-pairs");
-        public static readonly DrawingName WorksheetMaze = new("parents/worksheet-maze");
+        public static readonly DrawingName WorksheetFindTheWay = new("parents/worksheet-find-the-way");
+        public static readonly DrawingName WorksheetJoinTheDots = new("parents/worksheet-join-the-dots");
+        public static readonly DrawingName WorksheetLettersAToF = new("parents/worksheet-letters-a-to-f");
+        public static readonly DrawingName WorksheetLettersGToL = new("parents/worksheet-letters-g-to-l");
+        public static readonly DrawingName WorksheetLettersMToR = new("parents/worksheet-letters-m-to-r");
+        public static readonly DrawingName WorksheetLettersSToZ = new("parents/worksheet-letters-s-to-z");
         public static readonly DrawingName WorksheetShapes = new("parents/worksheet-shapes");
-        public static readonly DrawingName WorksheetTraceLetters = new("parents/worksheet-trace-letters");
         public static readonly DrawingName WorksheetWumbleMask = new("parents/worksheet-wumble-mask");
     }
 }

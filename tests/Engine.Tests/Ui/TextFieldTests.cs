@@ -14,6 +14,7 @@ public sealed class TextFieldTests : IDisposable
         node.Add(new UiImage());
         field = node.Add(new TextField { Placeholder = "Name", MaxLength = 12 });
         field.Submitted += text => events.Add($"submitted {text}");
+        field.Overflowed += () => events.Add("full");
         field.Ended += text => events.Add($"ended {text}");
         session.Step();
     }
@@ -52,6 +53,7 @@ public sealed class TextFieldTests : IDisposable
         session.Tap(middle); // selects all
         Press(Key.Copy, Key.End, Key.Paste, Key.Paste);
         Assert.Equal("WumbleWumble", field.Text);
+        Assert.Equal(["full"], events);
         Press(Key.SelectAll, Key.Cut);
         Assert.Equal("", field.Text);
         Assert.Equal("WumbleWumble", session.Get<Clipboard>().Read());

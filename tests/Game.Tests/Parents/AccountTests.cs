@@ -306,6 +306,27 @@ public sealed class AccountTests : ParentsTest
     }
 
     [Fact]
+    public void AQuestionAboutAnAccountShowsNoChildsFace()
+    {
+        OpenMenu();
+        MakeAccount();
+        OpenArea();
+        Press("AddChild");
+        Write("Name", "Mia");
+        Press("Done");
+        Press("ProfileButton_Mia");
+        Press("Delete");
+        var face = Session.Scene.GetBelow<WarningWindow>()!.Picture.Node.Child("Furless")!;
+        Assert.True(face.Active);
+        Press("Confirm");
+        Press("Sign In");
+        Press("Forgot password?");
+        Write("Email", "anna@example.com");
+        Press("Remove");
+        Assert.False(face.Active);
+    }
+
+    [Fact]
     public void EachQuestionBringsItsOwnButtons()
     {
         OpenMenu();

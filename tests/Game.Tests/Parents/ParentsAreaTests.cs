@@ -37,6 +37,7 @@ public sealed class ParentsAreaTests : ParentsTest
         Assert.False(ScreenOrientationHelper.PortraitMode);
 
         SavedData.SetInt($"{ActivityName.NumbersParty}_Level_2", 7);
+        SavedData.SetString("Quiz_FullSentences", "A little"); // asked at the first start, about whichever child
         Press("YourChild");
         Press("ProfileButton_Mia");
         Assert.Equal("Mia", Selected);
@@ -52,6 +53,7 @@ public sealed class ParentsAreaTests : ParentsTest
         Assert.Equal("ViewParentsAreaNavigation", Card);
         Assert.Equal("Mia", Selected);
         Assert.False(SavedData.HasKey($"{ActivityName.NumbersParty}_Level_2"));
+        Assert.False(SavedData.HasKey("Quiz_FullSentences"));
         Assert.Empty(Errors);
     }
 
@@ -99,8 +101,8 @@ public sealed class ParentsAreaTests : ParentsTest
         Press("Printables");
         Press("Worksheet");
         WaitFor(() => Message.Length > 0);
-        Assert.Equal("File 'trace-letters.pdf' was saved to your Downloads folder.", Message);
-        Assert.Equal([Path.Combine(FileDownloader.DownloadsFolder, "trace-letters.pdf")], opened);
+        Assert.Equal("File 'letters-a-to-f.pdf' was saved to your Downloads folder.", Message);
+        Assert.Equal([Path.Combine(FileDownloader.DownloadsFolder, "letters-a-to-f.pdf")], opened);
         Assert.StartsWith("%PDF", File.ReadAllText(opened[0]));
         Assert.DoesNotContain(Library.Worksheets, sheet => !File.Exists(Path.Combine(Session.Options.ContentFolder, sheet.Url)));
     }

@@ -68,14 +68,13 @@ public sealed class ProfileTests : GameTest
     [InlineData("{}")]
     [InlineData("{\"List\":[null]}")]
     [InlineData("{\"List\":[{\"ID\":3,\"Name\":")]
-    [InlineData("""{"List":[{"ID":-5,"Name":"ann","AvatarType":99,"LastPlayed":"2999-01-01T00:00:00+02:00"}],"SelectedProfileID":9}""")]
+    [InlineData("""{"List":[{"ID":-5,"Name":"ann","LastPlayed":"2999-01-01T00:00:00+02:00"}],"SelectedProfileID":9}""")]
     public void ThereIsAlwaysAChild(string saved)
     {
         SavedData.SetJSON("LumivaProfiles", saved);
         var child = ProfileDataController.CurrentSelectedProfile;
         Assert.Contains(child, ProfileDataController.ProfileDataWrapper!.List);
         Assert.NotEmpty(child.Name);
-        Assert.True(Enum.IsDefined(child.AvatarType));
         Assert.True(child.LastPlayed.Year < 2999);
     }
 }

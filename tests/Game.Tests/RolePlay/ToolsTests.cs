@@ -181,6 +181,19 @@ public sealed class ToolsTests : GameTest
     }
 
     [Fact]
+    public void APictureThatDoesNotFadeTakesThePlaceOfTheOneBeforeAtOnce()
+    {
+        var show = SlideShowCinematic.Add(scene, 1);
+        show.AddSlide("Dark");
+        var light = show.AddSlide("Light", useTransitionAnimation: false);
+        Session.StepFor(0.1f);
+        show.PlayCinematicRequest(null);
+        Tap(OnScreen(0));
+        Assert.Same(light, Assert.Single(show.Node.Children, slide => slide.Active));
+        Assert.Equal(1, light.Get<UiGroup>()!.Alpha);
+    }
+
+    [Fact]
     public void AStoppedPictureStoryLeavesTheSceneToItsFingers()
     {
         var touches = 0;

@@ -35,11 +35,14 @@ public sealed class IdleHint : Component
     /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand, unless there is nothing to show.</summary>
     public Func<IHintHandController?>? Show { get; init; }
 
-    /// <summary>What the child has let go still moves by itself: a hand would start from a place that it has left.</summary>
+    /// <summary>What the child has let go, or what has just come, still moves by itself: a hand would start from a place that it has left.</summary>
     public Func<bool>? IsUnderWay { get; init; }
 
     /// <summary>Says what to do, in place of the task as it was told at first, when the narrator reminds of it.</summary>
     public Action? Remind { get; init; }
+
+    /// <summary>There is no task to fail at: whatever one touches, one plays.</summary>
+    public bool EachTouchCounts { get; init; }
 
     /// <summary>The hand is about to come.</summary>
     public bool IsDue => idleSeconds >= Seconds || mistakes >= MistakesForHelp;
@@ -69,6 +72,7 @@ public sealed class IdleHint : Component
 
         IEnumerator<Wait?> Show()
         {
+            yield return Wait.Until(() => IsUnderWay?.Invoke() != true && Target?.Invoke().Any() != false); // until then there is nothing to show
             while (Session.Input.IdleSeconds <= SoonSeconds) // a mouse that only moves is no beginning
             {
                 if (Session.Input.Touches.Count > 0)
@@ -109,7 +113,9 @@ public sealed class IdleHint : Component
         {
             HideHand();
             listened = 0;
-            if (idleSeconds < Seconds - AskAgainSeconds && IsUnderWay?.Invoke() != true && Session.Input.Touches.All(static touch => touch.Phase == TouchPhase.Stationary))
+            if (EachTouchCounts)
+                NoteProgress();
+            else if (idleSeconds < Seconds - AskAgainSeconds && IsUnderWay?.Invoke() != true && Session.Input.Touches.All(static touch => touch.Phase == TouchPhase.Stationary))
                 idleSeconds += Time.Delta; // a finger that only rests hesitates, too
             return;
         }

@@ -29,7 +29,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         CreateScale(scalePrefab, onItemOnPlate, onDigitalScaleOverweight, onBalancingScaleSideHeavier);
         CreateItems(itemsCreator);
         ScaleController.TargetWeight = ItemsManager.ScaleTargetWeight;
-        Hint = new() { Show = ShowWay, Remind = Remind };
+        Hint = new() { Show = ShowWay, IsUnderWay = () => !ItemsManager.HaveLanded, Remind = Remind };
     }
 
     public override void Begin(Action<ActivityPartBase<ScaleType>> onPartCompleted)
@@ -37,7 +37,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         base.Begin(onPartCompleted);
         ItemsManager.TryRevealItems();
         if (ShowsFirstStep)
-            Run(ShowFirstStep());
+            Hint.ShowSoon();
     }
 
     public override void Complete()
@@ -120,12 +120,6 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     {
         if (weight <= ScaleController.TargetWeight)
             Progress = ShareOfPlacing * ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
-    }
-
-    private IEnumerator<Wait?> ShowFirstStep()
-    {
-        yield return Wait.Until(() => ItemsManager.HaveLanded); // the hand takes a thing as large as it is by then
-        Hint.ShowSoon();
     }
 
     // Who has just learnt to tap can't know.

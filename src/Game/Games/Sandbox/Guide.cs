@@ -11,7 +11,6 @@ public sealed class Guide : Component
     private static readonly Vector3 middle = Props.At(2726, 940); // the shops are whole, doors and all, and none is behind the chest
 
     private readonly SharedTransitionScreenAction opening = new();
-    private IdleHint hint = null!;
     private SoundClip? idea;
     private Place? latestPlace;
 
@@ -25,20 +24,13 @@ public sealed class Guide : Component
     protected override void OnCreated()
     {
         Node.Add("Opening").Add(opening).OnActionCompleted += _ => Greet();
-        hint = Node.Add(new IdleHint { Show = ShowIdea, Remind = TellIdea });
+        Node.Add(new IdleHint { Show = ShowIdea, Remind = TellIdea, EachTouchCounts = true });
     }
 
     protected override void OnStarted()
     {
         opening.StartAction();
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Ambience"), Node, spatial: false, loop: true, fadeInTime: 1);
-    }
-
-    /// <summary>Whatever one touches here, one plays.</summary>
-    protected override void OnStep()
-    {
-        if (Session.Input.Touches.Count > 0)
-            hint.NoteProgress();
     }
 
     private void Greet()
@@ -84,9 +76,8 @@ public sealed class Guide : Component
 
     private void TellIdea()
     {
-        if (idea == null)
-            return;
-        AudioManager.PlayVoiceover(idea, forcePlay: false);
+        if (idea != null)
+            AudioManager.PlayVoiceover(idea, forcePlay: false);
     }
 
     // Towards where the town goes on, and on free ground: whoever starts at a thing, or just beside it, takes that along.

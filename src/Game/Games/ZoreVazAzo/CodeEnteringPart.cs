@@ -6,8 +6,7 @@ public sealed class CodeEnteringPart : ActivityPartBase<CheckoutPartType>
     private const float JoySeconds = 1.8f;
     private const int TriesForHelp = 2;
 
-    private int known; // keys, from the first one on
-    private int tries; // that were wiped away since the latest of them
+    private int tries; // that were wiped away since the latest right key
 
     public required CardReader CardReader { get; init; }
 
@@ -16,11 +15,12 @@ public sealed class CodeEnteringPart : ActivityPartBase<CheckoutPartType>
         // The last step is to pay. What is wiped away was learnt all the same.
         CardReader.OnEntryChanged += count =>
         {
-            Progress = MathF.Max(Progress, count / (CardReader.GeneratedCode.Count + 1f));
-            if (count > known)
-                (known, tries) = (count, 0);
+            var known = count / (CardReader.GeneratedCode.Count + 1f);
+            if (known > Progress)
+                tries = 0;
             else if (count == 0)
                 tries++;
+            Progress = MathF.Max(Progress, known);
             if (tries >= TriesForHelp)
                 Hint.LeadOn(); // or who only guesses never sees more than the eraser
         };

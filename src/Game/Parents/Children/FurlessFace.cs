@@ -27,7 +27,7 @@ public sealed class FurlessFace(Node face, UiImage friend, Label letter)
 
     public void Show(ProfileData child)
     {
-        face.Active = child.AvatarType == AvatarType.None;
+        face.Active = child.AvatarType == AvatarType.None || !Enum.IsDefined(child.AvatarType);
         friend.Color = colors[Math.Max(child.ID - 1, 0) % colors.Length];
         letter.Text = child.Name == ProfileData.DEFAULT_NAME ? "?" : StringInfo.GetNextTextElement(child.Name);
     }

@@ -117,6 +117,7 @@ public sealed class ViewEditChild : BaseView
         NameInput.Changed -= UpdatePlayerName;
         NameInput.Ended -= ShowStoredName;
         DeleteButton.RemoveTriggerAction(ShowChildDeletionConfirmationWindow);
+        LostFace.Face.Active = false; // the window asks about accounts too
     }
 
     public override void EnableInteractivity()
@@ -142,12 +143,10 @@ public sealed class ViewEditChild : BaseView
             NameInput.Focus(); // the card asks for a name, and many type it at once
     }
 
-    // The card leaves in one go: it never loses its focus on the way.
-    protected override void HandleViewBecameInvisible()
+    protected override void HandleViewLostFocus()
     {
         BackgroundParticles.Stop();
-        LostFace.Face.Active = false; // the window asks about accounts too
-        base.HandleViewBecameInvisible();
+        base.HandleViewLostFocus();
     }
 
     private void HandleButtonSelected(SelectableButton button)

@@ -12,7 +12,6 @@ public sealed partial class ProfileData
     private int id;
     private string name = "";
     private int age;
-    private AvatarType avatarType;
     private DateTime lastPlayed;
     private List<SkillCategoryName>? favoriteGames;
     private int playTime;
@@ -64,12 +63,7 @@ public sealed partial class ProfileData
         set => age = Math.Max(value, -1);
     }
 
-    /// <summary>One that only a newer version has is none.</summary>
-    public AvatarType AvatarType
-    {
-        get => avatarType;
-        set => avatarType = Enum.IsDefined(value) ? value : AvatarType.None;
-    }
+    public AvatarType AvatarType { get; set; }
 
     /// <summary>Local time, never in the future.</summary>
     public DateTime LastPlayed

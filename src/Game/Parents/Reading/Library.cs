@@ -17,9 +17,12 @@ public static class Library
 
     public static IReadOnlyList<PrintableData> Worksheets { get; } =
     [
-        new("Trace letters", "worksheets/trace-letters.pdf", Art.Parents.WorksheetTraceLetters),
-        new("Join the dots", "worksheets/connect-the-dots.pdf", Art.Parents.WorksheetConnectTheDots),
-        new("Find the way", "worksheets/maze.pdf", Art.Parents.WorksheetMaze),
+        new("Letters A to F", "worksheets/letters-a-to-f.pdf", Art.Parents.WorksheetLettersAToF),
+        new("Letters G to L", "worksheets/letters-g-to-l.pdf", Art.Parents.WorksheetLettersGToL),
+        new("Letters M to R", "worksheets/letters-m-to-r.pdf", Art.Parents.WorksheetLettersMToR),
+        new("Letters S to Z", "worksheets/letters-s-to-z.pdf", Art.Parents.WorksheetLettersSToZ),
+        new("Join the dots", "worksheets/join-the-dots.pdf", Art.Parents.WorksheetJoinTheDots),
+        new("Find the way", "worksheets/find-the-way.pdf", Art.Parents.WorksheetFindTheWay),
         new("Colour by number", "worksheets/colour-by-number.pdf", Art.Parents.WorksheetColourByNumber),
         new("Find the pairs", "worksheets/find-the-pairs.pdf", Art.Parents.WorksheetFindThePairs),
         new("Count and circle", "worksheets/count-and-circle.pdf", Art.Parents.WorksheetCountAndCircle),

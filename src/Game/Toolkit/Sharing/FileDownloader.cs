@@ -23,7 +23,7 @@ public sealed class FileDownloader : MonoSingleton<FileDownloader>
         set => Session.Current.Get<Place>().Folder = value;
     }
 
-    /// <param name="url">A web address, or one of the content's worksheets, such as "worksheets/maze.pdf".</param>
+    /// <param name="url">A web address, or one of the content's worksheets, such as "worksheets/find-the-way.pdf".</param>
     /// <param name="downloadFinishedCallback">Whether it worked, and what to tell the parent. Always called, once.</param>
     public static void StartFileDownload(string url, Action<bool, string>? downloadFinishedCallback)
     {

@@ -39,6 +39,61 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Empty(Errors);
     }
 
+    /// <summary>The view slides back from the missing part, and so the plate comes below the finger.</summary>
+    [Theory]
+    [InlineData(-60, 2)]
+    [InlineData(-100, 2)]
+    [InlineData(-60, 0)]
+    public void WhoTakesTheWumbleWhileTheViewSlidesBackGetsItAway(float pull, float secondsHeld)
+    {
+        Open(5, seed: 0);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, camera, grid) = (Maze.Wumble, Session.MainCamera!, Maze.Maze.Grid);
+        foreach (var part in Things.OrderBy(part => part.Cell.X).Skip(1)) // the first one lies far from the plate
+        {
+            Assert.True(Session.StepUntil(() =>
+            {
+                if (!wumble.IsOnItsWay)
+                    wumble.TryGoTo(part.Cell);
+                return part.IsCollected;
+            }, 30));
+        }
+        Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
+        Assert.True(Session.StepUntil(() =>
+        {
+            Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(grid.FindWay(wumble.Cell, grid.Finish)[0])));
+            return Maze.MistakesCount > 0;
+        }, 60));
+        Session.Input.Release(RobotTouch.OnScreen(wumble.Node));
+        var home = camera.Node.X;
+        Assert.True(Session.StepUntil(() => wumble.IsInteractive && MathF.Abs(wumble.Node.WorldPosition.X - camera.Node.X) < 8.5f, 10));
+        Assert.True(home - camera.Node.X > 1, "The view is back already.");
+
+        var finger = RobotTouch.OnScreen(wumble.Node);
+        Session.Input.Press(finger);
+        Session.StepFor(0.05f);
+        PullBy(pull);
+        if (secondsHeld > 0)
+        {
+            Session.StepFor(secondsHeld);
+            PullBy(-600);
+            Session.StepFor(1);
+        }
+        Session.Input.Release(finger);
+        Session.StepFor(2);
+        Assert.Equal(1, Maze.MistakesCount);
+        Assert.True(wumble.Cell.X < grid.Finish.X - 1, $"It stands at {wumble.Cell}, the plate is at {grid.Finish}.");
+
+        void PullBy(float way)
+        {
+            for (var i = 0; i < 6; i++)
+            {
+                Session.Input.Move(finger += new Vector2(way / 6, 0));
+                Session.Step();
+            }
+        }
+    }
+
     [Fact]
     public void WithAFullBoxTheNarratorSendsOnToTheFinish()
     {
@@ -116,7 +171,8 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
         var goal = Things.MaxBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!.Cell;
-        wumble.TryGoTo(goal, hasAll: true);
+        wumble.HasAll = static () => true;
+        wumble.TryGoTo(goal);
         Assert.True(Session.StepUntil(() => !wumble.IsOnItsWay, 30));
         Assert.Equal(goal, wumble.Cell);
     }
@@ -129,7 +185,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         FetchAll();
         Session.Input.Release(RobotTouch.OnScreen(Maze.Wumble.Node));
         Session.StepFor(0.1f);
-        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left, hasAll: true);
+        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left);
         Assert.True(Session.StepUntil(() => Maze.IsCompleted, 20));
     }
 

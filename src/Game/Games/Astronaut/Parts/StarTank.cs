@@ -69,7 +69,7 @@ public sealed class StarTank : Component
 
     public static StarTank Add(Node place, DraggableObject hose, Node mouth)
     {
-        Node[] halves = [.. new[] { (FuelPipeBack, 0), (FuelPipeGlass, 2) }.Select(half => place.Put(half.Item1, 946, 730, 1, Mission.Thing + half.Item2, new(44, 36)))];
+        Node[] halves = [.. new[] { (FuelPipeBack, 0), (FuelPipeGlass, 2) }.Select(half => place.Put(half.Item1, 1152, 844, 1, Mission.Thing + half.Item2, new(250, 150)))];
         place.Put(FuelTankBack, 1140, 404, 0.98f, Mission.Thing, Vector2.Zero);
         var level = place.Put(FuelLevel, 1159.6f, 933, 0.98f, Mission.Thing + 1, new(0, 420));
         var surface = place.Put(FuelFloat, 1267, 933, 0.98f, Mission.Thing + 1, new(110, 46));
@@ -95,11 +95,11 @@ public sealed class StarTank : Component
             Send(Way.ToRocket, pipe.At(0), default, 0.6f, 0.62f, Mission.Thing + 1);
     }, this);
 
-    /// <summary>The rocket is about to leave.</summary>
+    /// <summary>The rocket is about to leave, and the pipe slips back into the tank.</summary>
     public void Unplug()
     {
         foreach (var half in pipeHalves)
-            half.Active = false;
+            half.ScaleTo(0, 0.3f, Ease.InBack).Play(() => half.Active = false);
     }
 
     protected override void OnStep()

@@ -11,6 +11,7 @@ internal static class Mixing
 
     private static readonly Vector3 butterWaits = Props.At(190, 930);
     private static readonly Vector3 butterStands = Props.At(330, 975);
+    private static readonly Vector3 butterMiddle = new(0, 0.9f, 0); // it stands on its own point
 
     private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
     private static readonly Vector2 lipPlace = new(1010, 286); // of whatever pours
@@ -150,8 +151,10 @@ internal static class Mixing
         {
             butter.Active = false;
             swimming.Active = true;
-            var place = swimming.Position;
-            swimming.Position = place + new Vector3(0, 1, 0);
+            var (place, size) = (swimming.Position, swimming.Scale);
+            swimming.WorldPosition = butter.ToWorld(butterMiddle);
+            swimming.Scale = butter.WorldScale / swimming.Parent!.WorldScale;
+            swimming.ScaleTo(size, 0.2f, Ease.InQuad).Play();
             Motion.Sequence(swimming.MoveTo(place - new Vector3(0, 0.3f, 0), 0.2f, Ease.InQuad), swimming.MoveTo(place, 0.5f, Ease.OutBack)).Play();
         }
 

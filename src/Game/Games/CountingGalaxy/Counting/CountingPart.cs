@@ -112,7 +112,13 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     public NumberObject GetLastCountingObject() => NumberObjects[^1];
 
     /// <summary>Until a travel has ended, what comes from the part before stands for it.</summary>
-    public void EnableLastCountingObject() => GetLastCountingObject().Node.Active = true;
+    public void EnableLastCountingObject()
+    {
+        var last = GetLastCountingObject();
+        last.Node.Active = true;
+        last.Node.Scale = Vector3.Zero;
+        last.Show(0.25f);
+    }
 
     /// <summary>The sneeze: all pieces shoot out, and the colour is gone.</summary>
     public void ScatterOnPathAnim(Action onComplete)

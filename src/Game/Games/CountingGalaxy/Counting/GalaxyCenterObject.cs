@@ -190,6 +190,9 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>The wind of a journey.</summary>
     public void BlowOutCandle() => Body.Child("flame")?.ScaleTo(0, 0.3f, Ease.InBack).Play();
 
+    /// <summary>At the end of it a piece of the next one takes its place.</summary>
+    public void Shrink(float seconds, float delay) => Body.ScaleTo(0, seconds, Ease.InBack).Play(delay);
+
     /// <summary>A figure with arms becomes its body. Its light, its rim and what it holds dance along.</summary>
     public void GiveWayTo(SkeletonRenderer figure)
     {

@@ -9,6 +9,7 @@ public sealed class TransitionControllerCG : Component
     private const float ParticlesZOffset = -4;
     private const float PastFace = 3.5f;
     private const float StreakSeconds = 2.2f;
+    private const float ShrinkSeconds = 0.2f;
     private const float BeforeAll = -3.9f; // nothing that comes shall lie on its face
 
     private FloatingPlanet[] onScreenPlanets = [];
@@ -42,6 +43,7 @@ public sealed class TransitionControllerCG : Component
         var traveller = previous.Node;
         traveller.Z = BeforeAll;
         previous.BlowOutCandle();
+        previous.Shrink(ShrinkSeconds, TravelDuration - ShrinkSeconds);
         var (scale, lastScale) = (traveller.Scale.X, last.InitScale.X * 0.3f);
         Motion.Of(TravelDuration, Ease.InOutSine, t =>
         {

@@ -18,8 +18,8 @@ public sealed class WeighItemsManager : Component
     /// <summary>Nothing is in a hand or in the air.</summary>
     public bool AreAtRest => Items.All(static item => item.IsAtRest);
 
-    /// <summary>All have appeared and stand on the table.</summary>
-    public bool HaveLanded => Items.All(static item => item is { IsInteractive: true, IsAtRest: true });
+    /// <summary>All have appeared, and none still falls or flies.</summary>
+    public bool HaveLanded => Items.All(static item => item is { IsInteractive: true, IsPhysicsEnabled: false });
 
     public void Initialize(WeighItemsCreator creator, AbstractScaleController scale, Action<bool, int> onItemPointerDown)
     {

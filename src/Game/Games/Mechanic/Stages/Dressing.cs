@@ -35,7 +35,7 @@ internal static class Dressing
             .Then(garage.StepBackSlowly)
             .Say("Flag").Then(Choose(flag))
             .Say("Roof").Then(Choose(roof))
-            .Then(() => bench.SinkAway())
+            .Then(SinkWithPlates)
             .Then(LookUp)
             .Then(() => garage.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("DressDone")
@@ -55,6 +55,14 @@ internal static class Dressing
             wheels.Node.Active = true; // an empty bench invites to nothing
             bench.Y = -3;
             bench.MoveYTo(0, 0.5f, Ease.OutBack).Play();
+        }
+
+        void SinkWithPlates()
+        {
+            roof.Node.Active = true;
+            foreach (var area in bench.AllBelow<Collider>())
+                area.IsEnabled = false; // all is chosen
+            bench.SinkAway();
         }
 
         DressUpAction Choose(DressupPanelController panel)

@@ -36,7 +36,7 @@ internal static class JumpStart
         garage.Script.AddMilestone("Battery")
             .Then(RollIn)
             .Tell("Introduction")
-            .Then(() => car.OpenBonnet(true))
+            .Then(ShowBattery)
             .Do("Battery", new DragToTargetAction { DraggableToTargetObjects = clamps, DraggedToTargetSoundPlayer = "Mechanic/Clamp", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Remark("ClipOn") }, introduction: "Customer")
             .Then(WakeUp)
             .Wait(1.6f)
@@ -80,6 +80,15 @@ internal static class JumpStart
             car.LookTired(true);
             car.Granny.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Sad, loop: true);
             car.Granny.CurrentPlayingMix = WumbleSpineAnimationsMixType.Sad;
+        }
+
+        // It comes up with the bonnet, or it would lie on it.
+        void ShowBattery()
+        {
+            car.OpenBonnet(true);
+            var size = car.Battery.Scale;
+            car.Battery.Scale = size with { Y = size.Y * 0.1f };
+            car.Battery.ScaleTo(size, 0.2f, Ease.OutBack).Play();
         }
 
         void WakeUp()

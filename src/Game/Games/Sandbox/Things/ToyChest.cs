@@ -18,11 +18,14 @@ public sealed class ToyChest : Component, IDragHandler
     private static readonly (DrawingName Drawing, float X, float Y, float Angle, float Size)[] dwellers =
         [(ThingBalloons, 206, 140, 12, 0.62f), (ThingCow, 96, 166, -8, 0.56f), (ThingHen, 172, 160, 6, 0.46f), (ThingRabbit, 240, 176, 8, 0.44f)];
 
-    private readonly List<Node> inside = [];
     private float pulled; // from its corner
     private bool isPulled;
     private float rest = SecondsBetweenPeeps;
     private Tween clap;
+    private Tween ducking;
+
+    /// <summary>Those who look out.</summary>
+    public required Node Dwellers { get; init; }
 
     /// <summary>Nobody is in there while they stand on the shelf, for which it makes room in its corner.</summary>
     public bool IsEmpty
@@ -31,8 +34,8 @@ public sealed class ToyChest : Component, IDragHandler
         set
         {
             field = value;
-            foreach (var dweller in inside)
-                dweller.Active = !value;
+            Dwellers.Active = true;
+            Dwellers.ScaleTo(new Vector3(1, value ? 0 : 1, 1), 0.2f, value ? Ease.InSine : Ease.OutBack).Play(ref ducking, () => Dwellers.Active = !value);
         }
     }
 
@@ -45,9 +48,10 @@ public sealed class ToyChest : Component, IDragHandler
         var node = tray.Add("Chest", corner);
         node.Scale = new(Size);
         node.Put(ToyChestBack, 960, 540, order: 2, pivot: foot);
-        var chest = node.Add(new ToyChest());
+        var inside = node.Add("Dwellers");
+        var chest = node.Add(new ToyChest { Dwellers = inside });
         foreach (var (drawing, x, y, angle, size) in dwellers)
-            chest.inside.Add(node.Put(drawing, 960 + x - foot.X, 540 + y - foot.Y, size, order: 3, new(128, 244), angle));
+            inside.Put(drawing, 960 + x - foot.X, 540 + y - foot.Y, size, order: 3, new(128, 244), angle);
         node.Put(ToyChestFront, 960, 540, order: 4, pivot: foot);
         node.Add(new BoxCollider { Offset = new(0, 1.1f), Size = new(2.8f, 2.3f) });
         node.Add(new AnimatableButton()).OnClick += tapped;
@@ -87,10 +91,10 @@ public sealed class ToyChest : Component, IDragHandler
         var place = Corner + (IsEmpty ? 0 : pulled);
         Node.X = isPulled || MathF.Abs(place - Node.X) < 0.01f ? place : Maths.Lerp(Node.X, place, 1 - MathF.Exp(-GlideSpeed * Time.Delta));
         rest -= Time.Delta;
-        if (rest > 0 || !inside[0].Active)
+        if (rest > 0 || IsEmpty)
             return;
         rest = SecondsBetweenPeeps;
-        var dweller = Session.Random.Pick(inside);
+        var dweller = Session.Random.Pick(Dwellers.Children);
         var home = dweller.Y;
         Motion.Sequence(dweller.MoveYTo(home + PeepHeight, 0.25f, Ease.OutBack), Motion.Pause(1), dweller.MoveYTo(home, 0.3f, Ease.InOutSine)).Play();
     }

@@ -90,13 +90,7 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
         BoxesManager.RevealAllLabels();
         ItemsManager.RevealItems();
         if (ShowsFirstStep)
-            Run(ShowFirstStep());
-    }
-
-    private IEnumerator<Wait?> ShowFirstStep()
-    {
-        yield return Wait.Until(() => ItemsManager.OpenItems.Any()); // until then there is nothing to show
-        Hint.ShowSoon();
+            Hint.ShowSoon();
     }
 
     private SortBox BoxFor(SortItem item) => SortBoxes.First(box => item.Attributes.Matches(box.SortAttributes));

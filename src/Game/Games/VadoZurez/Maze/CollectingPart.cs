@@ -157,7 +157,7 @@ public sealed class CollectingPart : VadoZurezPartBase
             part.Pulsate();
             Wumble.Figure.Watch(part.Node, LooksSeconds);
         }
-        if (!Wumble.TryGoTo(target, hasAll: AllAssemblyObjectsCompleted))
+        if (!Wumble.TryGoTo(target))
             Prints.Show(Wumble.Cell, way);
     }
 

@@ -36,6 +36,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private Vector2 targetPosition;
     private Cell cameFrom;
     private Cell heading;
+    private Cell takenAt;
     private double latestMove; // of the finger
     private bool hasWalked; // since it was touched
     private float pace;
@@ -63,6 +64,8 @@ public sealed class MazeWumble : DraggableWorldObject
 
     /// <summary>What it covers, in the world.</summary>
     public Rect Body => new(Node.WorldPosition.X - Height * 0.4f, Node.WorldPosition.Y - FeetBelowMiddle, Height * 0.8f, Height);
+
+    private Cell CellBesideFinish => Maze.Grid.Finish + Cell.Left;
 
     private Vector2 FingerOnScreen => Session.MainCamera!.WorldToScreen(Aim.Finger.WithZ(0));
 
@@ -107,10 +110,10 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     /// <summary>Somebody has tapped there. It goes all the way if that isn't far or nothing is left to find, and else as far as the next fork.</summary>
-    public bool TryGoTo(Cell target, bool hasAll)
+    public bool TryGoTo(Cell target)
     {
         ForgetWay();
-        var goesAllTheWay = hasAll || Maze.IsNear(Cell, target);
+        var goesAllTheWay = HasAll() || Maze.IsNear(Cell, target);
         foreach (var next in Maze.Grid.FindWay(Cell, target))
         {
             wayOn.Enqueue(next);
@@ -123,7 +126,7 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void BeginHolding(Vector2 screenPos)
     {
         base.BeginHolding(screenPos);
-        (latestMove, hasWalked) = (Time.Now, false);
+        (latestMove, hasWalked, takenAt) = (Time.Now, false, Cell);
         AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
         StandOnGround();
         Figure.ChangeState(WumbleState.Idle);
@@ -133,6 +136,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         base.BeginDragging();
         ForgetWay();
+        targetPosition = Node.WorldPosition.XY(); // the last drag's would count until the finger is followed
         finger.Begin(FingerOnScreen, Session.MainCamera!.Node.X);
     }
 
@@ -140,7 +144,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
         var place = (targetPos.XY() + Aim.Finger) / 2;
-        if (IsMeant(place))
+        if (IsMeant(place) && !HasPlateSlidUnder(place))
             SetNewTargetPosition(place);
         while (touchedParts.TryPeek(out var part) && !HasPart(part))
             touchedParts.Dequeue();
@@ -189,6 +193,11 @@ public sealed class MazeWumble : DraggableWorldObject
         return !finger.IsResting;
     }
 
+    /// <summary>Taken beside the plate while the view still slides back there, it waits until the finger has passed it: or it would be pulled in again.</summary>
+    private bool HasPlateSlidUnder(Vector2 place) =>
+        Cell == takenAt && Cell == CellBesideFinish && place.X > Node.WorldPosition.X
+        && Session.MainCamera!.ScreenToWorld(LastPointerDownScreenPos).X > LastPointerDownWorldPos.X;
+
     private void Touch(Vector2 place)
     {
         var cell = MazeTilesManager.CellAt(place);
@@ -212,7 +221,7 @@ public sealed class MazeWumble : DraggableWorldObject
             GoOn(next);
         if (Time.Now - latestMove > RestSeconds || (cell == latestPart && cell == MazeTilesManager.CellAt(targetPosition)))
             return; // brought to its place, not flicked
-        if (wayOn.Count == 0 && (hasWalked ? heading : Cell + Cell.Towards(Aim.Finger - LastPointerDownWorldPos.XY())) is var ahead && ahead != Cell)
+        if (wayOn.Count == 0 && (hasWalked ? heading : Cell + Cell.Towards(FingerOnScreen - LastPointerDownScreenPos)) is var ahead && ahead != Cell)
         {
             if (!Maze.Grid.IsPath(ahead))
                 return;
@@ -237,7 +246,7 @@ public sealed class MazeWumble : DraggableWorldObject
         var way = goal - Node.WorldPosition;
         if (heading != next)
             isOnOldPrints = Maze.HasFootprint(Cell) && Maze.HasFootprint(next);
-        (heading, hasWalked) = (next, true);
+        (heading, hasWalked) = (next, hasWalked || next != Cell);
         Figure.TryUpdateDirectionalWalkAnimation(Cell.Towards(way.XY()));
         ApplySmoothedTargetPosition(way);
         HopOnPrints();
@@ -291,7 +300,7 @@ public sealed class MazeWumble : DraggableWorldObject
         LetGo();
         ForgetWay();
         StandOnGround();
-        Cell = Maze.Grid.Finish + Cell.Left;
+        Cell = CellBesideFinish;
         Figure.FaceUs();
         Node.HopTo(finish + besideFinish, 0.5f, StepAsideSeconds, Ease.InOutSine).Play();
         OnFinishTileReached?.Invoke();

@@ -46,6 +46,17 @@ public sealed class DrumLoad : Component
         return load;
     }
 
+    /// <summary>While the heap in which they were carried fades away.</summary>
+    public void FadeIn(float seconds)
+    {
+        foreach (var sock in Socks)
+        {
+            var picture = sock.Get<SpriteRenderer>()!;
+            picture.Alpha = 0;
+            picture.FadeTo(1, seconds, Ease.InQuad).Play();
+        }
+    }
+
     protected override void OnStep()
     {
         if (!IsTurning && speed <= 0)

@@ -15,7 +15,9 @@ public sealed class Machine : Component
     private readonly List<Tween> running = [];
     private Tween glowTween;
     private Tween lightTween;
+    private Tween hanging;
     private AudioObject? sound;
+    private bool isOpen;
 
     public required MachineType MachineType { get; init; }
 
@@ -46,7 +48,12 @@ public sealed class Machine : Component
 
     public bool HasSocks
     {
-        set => Load.Node.Active = OverLip.Active = value;
+        get => Load.Node.Active;
+        set
+        {
+            Load.Node.Active = value;
+            HangOut();
+        }
     }
 
     private bool IsWasher => MachineType == MachineType.Washer;
@@ -69,7 +76,7 @@ public sealed class Machine : Component
         var overLip = node.Add("OverLip", Place(300, 552));
         overLip.Add("Socks", new(0, 0.8f, 0)).Add(new SpriteRenderer { Sprite = PileLip, Order = Order + 3 });
         overLip.Scale = new(1, 0, 1);
-        load.Node.Active = overLip.Active = false;
+        load.Node.Active = false;
         var weather = node.Add("Weather", Place(300, 412));
         if (isWasher)
             weather.AddParts(DrumSuds, Order + 3);
@@ -111,14 +118,16 @@ public sealed class Machine : Component
     {
         (IsWasher ? SoundType_VuzaDadaraz.WashingOpenWashingMachine : SoundType_VuzaDadaraz.DryingOpenDryer).PlayClip();
         Motion.Sequence(Door.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), OpenDoor.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
-        OverLip.ScaleTo(1, 0.3f, Ease.OutBounce).Play(0.15f);
+        isOpen = true;
+        HangOut();
         OverLip.PunchAngles(new(0, 0, 6), 1, 2).Play(0.3f);
     }
 
     public void DoorClose()
     {
         (IsWasher ? SoundType_VuzaDadaraz.WashingCloseWashingMachine : SoundType_VuzaDadaraz.DryingCloseDryer).PlayClip();
-        OverLip.Scale = new(1, 0, 1);
+        isOpen = false;
+        HangOut();
         Motion.Sequence(OpenDoor.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), Door.ScaleTo(1, 0.2f, Ease.OutBack)).Play(Thud);
     }
 
@@ -174,6 +183,14 @@ public sealed class Machine : Component
         sound?.StopSound(0.3f);
         (IsWasher ? SoundType_VuzaDadaraz.WashingFinished : SoundType_VuzaDadaraz.DryingDryerFinished).PlayClip();
         Thud();
+    }
+
+    private void HangOut()
+    {
+        if (isOpen && HasSocks)
+            Motion.Sequence(Motion.Pause(0.15f), OverLip.ScaleTo(1, 0.3f, Ease.OutBounce)).Play(ref hanging);
+        else
+            OverLip.ScaleTo(new Vector3(1, 0, 1), 0.1f, Ease.InSine).Play(ref hanging);
     }
 
     private void Thud() => Node.PunchPosition(new(0, 0.06f, 0), 0.3f, 6).Play();

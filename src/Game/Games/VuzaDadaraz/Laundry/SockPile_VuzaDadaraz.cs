@@ -11,6 +11,8 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     private const int Order = 24;
     private const int BehindWall = -1000;
     private const float SizeOutOfDrum = 0.65f; // it grows in the hand
+    private const float SizeInDrum = 0.5f;
+    private const float SinkSeconds = 0.2f;
     private const float SmellSeconds = 1.8f;
     private const float FlySeconds = 0.6f;
     private const float FlyHeight = 1.5f;
@@ -94,6 +96,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
             sortObject.SetColliderActiveState(false);
             IsInteractive = false;
             LieIn(sortObject.GetSortTransform());
+            SinkIntoDrum();
             sortHandler();
         };
     }
@@ -185,7 +188,23 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
         isReturning = false;
         Node.SetParent(dragEndTransform ?? Node.Parent!);
         UpdateSockPileColors();
+        SinkIntoDrum();
         CameBack?.Invoke();
+    }
+
+    /// <summary>One sees the heap become as small as what lies there.</summary>
+    private void SinkIntoDrum()
+    {
+        if (Machine is not { } machine)
+            return;
+        machine.Load.FadeIn(SinkSeconds);
+        var heap = machine.Node.Add("Heap");
+        (heap.WorldPosition, heap.Scale) = (Node.WorldPosition, Node.WorldScale / machine.Node.WorldScale);
+        var picture = heap.Add(new SpriteRenderer { Sprite = Picture.Sprite, Order = Order });
+        Motion.Together(
+            heap.MoveWorldTo(machine.Load.Node.WorldPosition, SinkSeconds, Ease.InOutSine),
+            heap.ScaleTo(heap.Scale * SizeInDrum, SinkSeconds, Ease.InOutSine),
+            picture.FadeTo(0, SinkSeconds, Ease.InQuad)).Play(heap.Destroy);
     }
 
     /// <summary>As it looks where it lies.</summary>

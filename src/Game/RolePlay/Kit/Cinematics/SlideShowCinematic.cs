@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Tells a story in pictures that may move. Each fades in over the one before, and only a tap leads on. The last one stays.</summary>
+/// <summary>Tells a story in pictures that may move. Each fades in over the one before, or is there at once, and only a tap leads on. The last one stays.</summary>
 public sealed class SlideShowCinematic : CinematicPlayer
 {
     private const float FadeSeconds = 0.5f;
@@ -25,12 +25,13 @@ public sealed class SlideShowCinematic : CinematicPlayer
     }
 
     /// <param name="shown">Such as what is said of it.</param>
+    /// <param name="useTransitionAnimation">Fades in. Without, it takes the place of the one before at once.</param>
     /// <returns>Whatever is put onto it belongs to the picture, and is drawn in the order of the tree.</returns>
-    public Node AddSlide(string name, Action? shown = null)
+    public Node AddSlide(string name, Action? shown = null, bool useTransitionAnimation = true)
     {
         var slide = Node.Add(name);
         slide.Add(new TreeRenderer { Order = Order + items.Count });
-        items.Add(new(slide, slide.Add(new UiGroup { FadesAsOne = true }), shown));
+        items.Add(new(slide, slide.Add(new UiGroup { FadesAsOne = true }), shown, useTransitionAnimation));
         slide.Active = items.Count == 1;
         return slide;
     }
@@ -96,8 +97,11 @@ public sealed class SlideShowCinematic : CinematicPlayer
         if (itemIndex == 0)
             return; // it is there from the start
         var before = items[itemIndex - 1].Slide;
-        Motion.Value(0, 1, FadeSeconds, Ease.Linear, alpha => item.Group.Alpha = alpha, this).Play(ref fade, () => before.Active = false);
+        if (item.UseTransitionAnimation)
+            Motion.Value(0, 1, FadeSeconds, Ease.Linear, alpha => item.Group.Alpha = alpha, this).Play(ref fade, () => before.Active = false);
+        else
+            before.Active = false;
     }
 
-    private sealed record SlideShowItem(Node Slide, UiGroup Group, Action? Shown);
+    private sealed record SlideShowItem(Node Slide, UiGroup Group, Action? Shown, bool UseTransitionAnimation);
 }

@@ -4,29 +4,15 @@ namespace Zudadezadar.Gameplay.Shared;
 /// For roads that run on by themselves: there, getting on doesn't mean that the child has done something. Whoever touches nothing
 /// for a while is told once more what to do, and sees a hand that presses on what can be held and drives along with it.
 /// </summary>
-public sealed class RunnerHint : Component
+public static class RunnerHint
 {
     private const float PressSeconds = 2.2f;
 
-    private IdleHint hint = null!;
-
-    public Node? Target { get; private init; }
-
-    /// <param name="target">Without one only the reminder comes.</param>
-    public static void Add(RunnerMinigameManagerBase game, Action remind, Node? target = null)
+    public static void Add(RunnerMinigameManagerBase game, Action remind, Node target)
     {
-        var own = game.Node.Add(new RunnerHint { Target = target });
-        var hint = own.hint = game.Node.Add(new IdleHint { Remind = remind, Show = target == null ? null : own.Press });
+        var hint = game.Node.Add(new IdleHint { Remind = remind, Show = () => HintHandManager.HintHold(target, PressSeconds), EachTouchCounts = true });
         hint.IsEnabled = false;
         game.OnMinigameStarted += () => hint.IsEnabled = true;
         game.OnMinigameStopped += () => hint.IsEnabled = false;
     }
-
-    protected override void OnStep()
-    {
-        if (hint.IsEnabled && Session.Input.Touches.Count > 0)
-            hint.NoteProgress();
-    }
-
-    private IHintHandController? Press() => HintHandManager.HintHold(Target!, PressSeconds);
 }
