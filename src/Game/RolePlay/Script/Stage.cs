@@ -60,10 +60,13 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
         .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeOut });
 
     /// <summary>The script goes on while the narrator speaks.</summary>
-    public Stage Say(string line) => Speak(line, waitsForEnd: false);
+    public Stage Say(string line) => Speak(line, isRemark: true, waitsForEnd: false);
 
     /// <summary>The script waits until the narrator has spoken.</summary>
-    public Stage Tell(string line) => Speak(line, waitsForEnd: true);
+    public Stage Tell(string line) => Speak(line, isRemark: true, waitsForEnd: true);
+
+    /// <summary>Somebody of the story speaks, and the script waits. However often it was heard: a mouth that moves needs its words.</summary>
+    public Stage Hear(string line) => Speak(line, isRemark: false, waitsForEnd: true);
 
     /// <summary>The script waits until what is being said by the way has been said.</summary>
     public Stage HearOut() => Wait(0.1f).Then(new HearOutAction());
@@ -89,9 +92,9 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
         return chain.Add(new ChainAction());
     }
 
-    private Stage Speak(string line, bool waitsForEnd)
+    private Stage Speak(string line, bool isRemark, bool waitsForEnd)
     {
-        var voiceover = new VoiceoverFunctionality(voice, line) { IsRemark = true };
+        var voiceover = new VoiceoverFunctionality(voice, line) { IsRemark = isRemark };
         return voiceover.IsRecorded ? Then(new PlayVoiceoverAction(voiceover) { WaitsForEnd = waitsForEnd }) : this;
     }
 

@@ -60,7 +60,7 @@ internal static class Party
             .Then(Serve)
             .Do("Serve", feast, introduction: "")
             .Then(GatherAroundPlate)
-            .Tell("Thanks")
+            .Hear("Thanks")
             .Then(Celebrate)
             .Tell("Farewell")
             .Wait(1)
