@@ -1,3 +1,5 @@
+using Wumbles.Parents;
+
 namespace Audio;
 
 /// <summary>
@@ -21,6 +23,9 @@ public sealed class Variety
     private readonly Dictionary<SoundClip, Memory> memories = [];
     private readonly Random random = new(Session.Current.Options.Seed); // that a sound is heard must not change the game
     private int questions;
+    private double childCameAt = double.NegativeInfinity;
+
+    public Variety() => ProfileDataController.OnCurrentSelectedProfileChanged += _ => childCameAt = Now;
 
     private static double Now => Session.Current.Clock.UnscaledNow;
 
@@ -44,8 +49,8 @@ public sealed class Variety
     /// <summary>For a remark by the way. None while all its recordings are still in everybody's ears.</summary>
     public SoundClip? PickRested(IReadOnlyList<SoundClip> ways) => Pick([.. ways.Where(way => Of(way).RestsUntil <= Now)]);
 
-    /// <summary>Somebody who has heard this tonight needs no more than a word.</summary>
-    public bool IsKnown(IReadOnlyList<SoundClip> ways) => ways.Any(way => Now - Of(way).HeardAt < EveningSeconds);
+    /// <summary>The child that plays now has heard it tonight.</summary>
+    public bool IsKnown(IReadOnlyList<SoundClip> ways) => ways.Any(way => Of(way).HeardAt > Math.Max(childCameAt, Now - EveningSeconds));
 
     public void Note(SoundClip heard)
     {
