@@ -16,8 +16,9 @@ public sealed partial class InputRouter
     private readonly List<Touch> touches = [];
     private readonly Queue<(int Id, TouchPhase Phase, Vector2 Position)> waiting = new();
     private readonly List<(int Id, TouchPhase Phase, Vector2 Position)> later = [];
+    private int stepsLeft = 1;
 
-    internal InputRouter(Session session) => this.session = session;
+    internal InputRouter(Session session) => (this.session, SoftThings) = (session, new(session));
 
     /// <summary>The fingers of this step, including those that just left.</summary>
     public IReadOnlyList<Touch> Touches => touches;
@@ -30,6 +31,8 @@ public sealed partial class InputRouter
 
     /// <summary>Off: nothing is touched, as while a scene changes.</summary>
     public bool IsEnabled { get; set; } = true;
+
+    internal SoftThings SoftThings { get; }
 
     /// <summary>On: a second finger counts. Off: the first one has the game for itself.</summary>
     public bool MultiTouch { get; set; } = true;
@@ -45,6 +48,13 @@ public sealed partial class InputRouter
     }
 
     public void Release(Vector2 position, int id = 0) => waiting.Enqueue((id, TouchPhase.Ended, position));
+
+    /// <summary>
+    /// The window looks at the fingers once for each picture. Where that takes several steps, they go their way in as many parts: who
+    /// wipes, draws or pulls shall not leap because the computer is slow.
+    /// </summary>
+    /// <param name="steps">That belong to the next picture.</param>
+    public void BeginPicture(int steps) => stepsLeft = steps;
 
     /// <summary>What this finger has pressed hears no more of it.</summary>
     /// <returns>What that was.</returns>
@@ -90,6 +100,7 @@ public sealed partial class InputRouter
 
     internal void Step()
     {
+        SoftThings.Step();
         IdleSeconds = waiting.Count + keys.Count + typed.Count > 0 || wheel != 0 || fingers.Count > 0 ? 0 : IdleSeconds + Clock.StepSeconds;
         StepKeys();
         StepSecondTap();
@@ -108,6 +119,7 @@ public sealed partial class InputRouter
         }
         foreach (var change in later)
             waiting.Enqueue(change);
+        stepsLeft = Math.Max(stepsLeft - 1, 1);
         foreach (var finger in fingers)
         {
             if (!finger.Changed)
@@ -146,11 +158,14 @@ public sealed partial class InputRouter
             return true;
         if (finger.Changed && !(phase == TouchPhase.Moved && finger.Touch.Phase == TouchPhase.Moved))
             return false;
+        // What comes after it needs steps, too.
+        var parts = phase == TouchPhase.Moved ? Math.Max(stepsLeft - waiting.Count, 1) : 1;
+        position = Vector2.Lerp(finger.Touch.Position, position, 1f / parts);
         Pointer = position;
         var delta = position - finger.Touch.Position + (finger.Changed ? finger.Touch.Delta : default);
         finger.Touch = finger.Touch with { Phase = phase, Position = position, Delta = delta };
         finger.Changed = true;
-        return true;
+        return parts == 1;
     }
 
     private void Route(Finger finger)
@@ -166,11 +181,15 @@ public sealed partial class InputRouter
             case TouchPhase.Began:
                 pointer.Start = touch.Position;
                 var below = IsEnabled ? session.PickNear(touch.Position) : null;
-                pointer.Pressed = pointer.Over = IsSecondTap(touch.Position, below) ? null : below;
+                var isMeant = IsEnabled && !IsSecondTap(touch.Position, below);
+                pointer.Pressed = pointer.Over = isMeant ? below : null;
                 finger.PressHandler = HandlerOf<IPressHandler>(pointer.Pressed) ?? HandlerOf<IReleaseHandler>(pointer.Pressed);
                 finger.ClickHandler = HandlerOf<IClickHandler>(pointer.Pressed);
                 finger.DragHandler = HandlerOf<IDragHandler>(pointer.Pressed);
+                pointer.IsUnheard = isMeant && finger.PressHandler == null && finger.ClickHandler == null && finger.DragHandler == null;
                 Tell(finger.PressHandler, pointer, static (IPressHandler handler, PointerEvent e) => handler.OnPressed(e));
+                if (pointer.IsUnheard)
+                    SoftThings.Press(touch.Id, touch.Position, below);
                 break;
 
             case TouchPhase.Moved:
@@ -182,6 +201,7 @@ public sealed partial class InputRouter
                 break;
 
             case TouchPhase.Ended or TouchPhase.Canceled:
+                SoftThings.Release(touch.Id);
                 pointer.Over = IsEnabled ? session.PickNear(touch.Position) : null;
                 Tell(finger.PressHandler, pointer, static (IReleaseHandler handler, PointerEvent e) => handler.OnReleased(e));
                 // A button that gives way under a finger at its edge is still the one that was meant.

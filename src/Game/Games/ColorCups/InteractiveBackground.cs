@@ -7,7 +7,7 @@ public sealed class InteractiveBackground : AnimatableButton
     {
         var node = scene.Add("Sky", new(0, 0, 20));
         node.Add(new BoxCollider { Size = new(40, 25) });
-        return node.Add(new InteractiveBackground { ScaleOnPointerDown = false, ClickSound = Audio.GenericSoundName.None, PointerDownParticles = Effects.Sparkle });
+        return node.Add(new InteractiveBackground { ScaleOnPointerDown = false, ClickSound = Audio.GenericSoundName.None });
     }
 
     public void SetBackground(DrawingName sky) => Node.Parent!.AddBackdrop(sky);

@@ -3,11 +3,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Puts drawings where their mock-ups have them: places count in pixels from the upper left corner of the screen.</summary>
 public static class Props
 {
-    /// <summary>To wait after <see cref="SinkAway"/>, so that the next stage begins without these things.</summary>
-    public const float SinkSeconds = 0.4f;
-
-    private const float BelowPicture = 4.5f; // for what stands on a table's front edge
-
     public static Vector3 At(float x, float y) => new((x - 960) / Sprite.PixelsPerUnit, (540 - y) / Sprite.PixelsPerUnit, 0);
 
     /// <summary>A soft shadow on the ground.</summary>
@@ -31,26 +26,9 @@ public static class Props
         return node;
     }
 
-    /// <summary>What the child has done with sinks below the lower edge of the picture, and is switched off there.</summary>
-    public static void SinkAway(this Node things, Action? onDone = null)
-    {
-        var home = things.Y;
-        things.MoveYTo(home - BelowPicture, 0.35f, Ease.InSine).Play(() =>
-        {
-            things.Active = false;
-            things.Y = home;
-            onDone?.Invoke();
-        });
-    }
-
-    /// <summary>Comes from there.</summary>
-    public static void RiseUp(this Node things)
-    {
-        var home = things.Y;
-        things.Active = true;
-        things.Y = home - BelowPicture;
-        things.MoveYTo(home, 0.5f, Ease.OutBack).Play();
-    }
+    /// <summary>What the child has done with leaves over the lower edge.</summary>
+    public static IPlayerAnimation Sink(this Node things) =>
+        new ObjectDisappearToSideFunctionality { CurrentObject = things, MovementDirection = CameraBorder.Bottom, EaseType = Ease.InSine };
 
     /// <summary>Shows the last layer of a background once more, as a table behind which somebody stands.</summary>
     public static Node AddTable(this Node room, DrawingName backdrop, int order)

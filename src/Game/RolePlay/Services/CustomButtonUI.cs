@@ -3,11 +3,38 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A button over the scene. It turns pale while it can't be pressed.</summary>
 public class CustomButtonUI : Component, ILeadsOut
 {
+    private const float ComeSeconds = 0.35f;
+    private const float GoSeconds = 0.2f;
+
     private readonly ButtonGraphicsTransparency buttonGraphicsTransparency = new();
+    private bool isGoing;
 
     public event Action<CustomButtonUI>? OnClick;
 
     public AnimatableButton Button => field ??= Get<AnimatableButton>()!;
+
+    /// <summary>It grows when it comes, and shrinks when it goes.</summary>
+    public bool IsShown
+    {
+        get => Node.Active && !isGoing;
+        set
+        {
+            if (value == IsShown)
+                return;
+            isGoing = !value;
+            if (isGoing)
+            {
+                Button.Hide(GoSeconds, onHideCompleted: () => Node.Active = false);
+                return;
+            }
+            if (!Node.Active)
+            {
+                Node.Active = true;
+                Node.Scale = Vector3.Zero;
+            }
+            Button.Show(ComeSeconds);
+        }
+    }
 
     /// <summary>Only the test's monkey asks: it shall stay in its stage.</summary>
     public bool AreButtonsInteractive { set => SetButtonInteractable(value); }
@@ -36,5 +63,9 @@ public class CustomButtonUI : Component, ILeadsOut
         SetButtonInteractable(Button.IsInteractive); // its place may have switched it off already
     }
 
-    protected virtual void Click() => OnClick?.Invoke(this);
+    protected virtual void Click()
+    {
+        if (!isGoing)
+            OnClick?.Invoke(this);
+    }
 }

@@ -29,6 +29,8 @@ public sealed class HorizontalCameraMovement : Component
         TouchArea.OnTouchUp += (_, _) => latestFinger = null;
     }
 
+    protected override void OnStarted() => TouchArea.SetDetectionAllowed(true);
+
     protected override void OnLateStep() => Node.X = Maths.SmoothDamp(Node.X, targetX, ref velocity, SmoothTime, Time.Delta);
 
     /// <param name="finger">From the middle of the view, as the world moves under it.</param>

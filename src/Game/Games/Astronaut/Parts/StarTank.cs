@@ -96,10 +96,15 @@ public sealed class StarTank : Component
     }, this);
 
     /// <summary>The rocket is about to leave, and the pipe slips back into the tank.</summary>
-    public void Unplug()
+    /// <param name="isSkipped">Nobody sees it.</param>
+    public void Unplug(bool isSkipped = false)
     {
         foreach (var half in pipeHalves)
-            half.ScaleTo(0, 0.3f, Ease.InBack).Play(() => half.Active = false);
+        {
+            var slipping = half.ScaleTo(0, 0.3f, Ease.InBack).Play(() => half.Active = false);
+            if (isSkipped)
+                slipping.Complete();
+        }
     }
 
     protected override void OnStep()

@@ -88,7 +88,7 @@ internal static class Launch
                 flight.Stop(); // it would take the camera along into the next stage
                 trembling.StopAnimation();
                 mission.Enter(place);
-                tank.Unplug();
+                tank.Unplug(isSkipped: true);
                 (dome.Active, fire.Active, smoke.Active) = (false, true, true);
                 (rocket.Position, rocket.Scale) = (inSky, new(Rocks.RocketSize));
                 Session.Current.MainCamera!.Node.Y = Up;

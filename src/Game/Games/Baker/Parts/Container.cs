@@ -9,7 +9,6 @@ public sealed class Container
     private readonly Node picture;
     private readonly Node shadow;
     private readonly Vector3 shadowSize;
-    private readonly Collider waiting;
     private readonly PoursWhileHeld pouring;
     private readonly ObjectDisappearAnimationFunctionality leaving;
 
@@ -43,20 +42,7 @@ public sealed class Container
         if (parent.Session.Get<Drawings>().Groups(drawing).Contains(level))
             LieLevel(content);
         picture.Scale = new(Waiting);
-        waiting = HopWhileWaiting(Node, picture, Waiting * whole / Sprite.PixelsPerUnit);
         Node.Active = false;
-    }
-
-    /// <summary>Whoever touches a thing before its turn sees it hop.</summary>
-    /// <param name="size">It stands on the parent's place.</param>
-    /// <returns>To be switched off when its turn has come.</returns>
-    public static Collider HopWhileWaiting(Node parent, Node picture, Vector2 size)
-    {
-        var home = picture.Position;
-        var touched = parent.Add("Touched while it waits");
-        var area = touched.Add(new BoxCollider { Offset = new(0, size.Y / 2), Size = size });
-        touched.Add(new InteractionDetector()).OnTouchDown += (_, _) => picture.HopTo(() => parent.ToWorld(home), 0.3f, 0.3f, Ease.Linear).Play();
-        return area;
     }
 
     /// <summary>A container that shows how much is left in it.</summary>
@@ -84,7 +70,6 @@ public sealed class Container
     /// <summary>It is wanted now.</summary>
     public void StepForward(Vector3 place)
     {
-        waiting.IsEnabled = false;
         if (!Node.Active)
             ComeAs(1);
         Motion.Together(Node.HopTo(place, 0.8f, 0.4f, Ease.InOutSine), picture.ScaleTo(1, 0.4f, Ease.OutBack), shadow.ScaleTo(shadowSize, 0.4f, Ease.OutSine)).Play();

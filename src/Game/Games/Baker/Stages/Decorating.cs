@@ -47,7 +47,6 @@ internal static class Decorating
         var random = Session.Current.Random;
         var tray = room.Add("Tray");
         tray.Put(PaletteTray, 800, 968, 0.9f, Bakery.Tray);
-        tray.Active = false;
         var (bag, dab, _) = random.Pick([.. pipings.Where(other => other.Color != bakery.Icing.Color)]); // one sees it on the cake
         tray.Add(new LaterPictures { Sprites = [.. sweets.SelectMany(static sweet => sweet.Looks).Append(dab).Append(CandleFlame).Select(static look => (Sprite)look)] });
 
@@ -81,11 +80,11 @@ internal static class Decorating
         decorate.Progressed += () => Motion.Sequence(bakery.Standing.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), bakery.Standing.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
 
         bakery.Script.AddMilestone("Decorating")
-            .Then(tray.RiseUp)
+            .Then(new ObjectAppearAction { ObjectsToAppear = [new ObjectAppearFromSideFunctionality { CurrentObject = tray, MovementDirection = CameraBorder.Bottom }] })
             .Do("Decorate", decorate)
             .Then(Remember)
             .Then(() => around.Active = false)
-            .Then(() => tray.SinkAway())
+            .Then(tray.Sink().PlayAnimation)
             .Then(bakery.Praise)
             .Tell("DecorateDone")
             .IfSkipped(PutBack)

@@ -50,7 +50,7 @@ internal static class Icing
             .Then(LiftTin)
             .Wait(0.8f)
             .Do("Icing", new UseDrawingToolAction { DrawingTool = rub })
-            .Then(PutAway)
+            .Then(new PlayAnimationsAction(bowl.Sink(), front.Sink(), new ObjectDisappearAnimationFunctionality { TargetObject = spatula }))
             .Then(bakery.Praise)
             .Tell("IcingDone")
             .IfSkipped(() => bakery.Enter(room))
@@ -65,13 +65,6 @@ internal static class Icing
             var steam = room.Put(Steam, 960, 300, 0.9f, Bakery.Inside, new(80, 260));
             steam.Wake();
             Motion.Together(steam.MoveYTo(steam.Y + 1, 1.4f, Ease.OutSine), steam.Get<SpriteRenderer>()!.FadeTo(0, 1.4f, Ease.InSine)).Play(steam.Destroy);
-        }
-
-        void PutAway()
-        {
-            bowl.SinkAway();
-            front.SinkAway();
-            spatula.ScaleTo(0, 0.3f, Ease.InBack).Play(ClearAway);
         }
 
         void ClearAway() => spatula.Active = bowl.Active = front.Active = false;

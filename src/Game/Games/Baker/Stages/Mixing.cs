@@ -51,7 +51,6 @@ internal static class Mixing
         dish.PutShadow(new(0, -0.3f, 0), 3.6f, Bakery.Back);
         dish.Put(ButterDish, 960, 540, 0.9f, Bakery.Front, new(200, 45));
         var butter = dish.Put(Butter, 960, 539, 0.85f, Bakery.Tool, new(160, 190));
-        var waiting = Container.HopWhileWaiting(dish, butter, new(4, 2.2f));
         butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
         butter.Add(new DraggingStartAnimator { Lean = 0.4f });
         var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false, ComesByTap = true });
@@ -141,11 +140,8 @@ internal static class Mixing
         }
 
         // Until then it is small: what is large is wanted now.
-        void ServeButter()
-        {
-            waiting.IsEnabled = false;
+        void ServeButter() =>
             Motion.Together(dish.HopTo(butterStands, 0.8f, 0.4f, Ease.InOutSine), dish.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
-        }
 
         void DropButter()
         {

@@ -77,7 +77,7 @@ internal static class Styling
             .Then(new InitializeScriptAction { InitializableReference = manager })
             .Then(style)
             .Then(worktop.SinkAway)
-            .Wait(Worktop.Seconds)
+            .Then(new PlayAnimationsAction(new ObjectDisappearAnimationFunctionality { TargetObject = reset.Node }))
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
             .IfSkipped(new HairChangePoseAction { Locks = salon.Wumble.Locks, Pose = HairPose.Styled, AnimationDuration = 0 })

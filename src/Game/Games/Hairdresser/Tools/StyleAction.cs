@@ -68,7 +68,7 @@ public sealed class StyleAction : ChildsTurnAction
     public override void StopAction()
     {
         base.StopAction();
-        Done.Node.Active = false;
+        Done.IsShown = false;
     }
 
     public override void OfferTouches(List<RobotTouch> touches)
@@ -91,13 +91,7 @@ public sealed class StyleAction : ChildsTurnAction
     }
 
     /// <summary>The guest may go.</summary>
-    public void ShowDone()
-    {
-        if (!IsWorking || Done.Node.Active)
-            return;
-        Done.Node.Active = true;
-        Done.Node.PunchScale(new(0.3f, 0.3f, 0), 0.5f, 4).Play();
-    }
+    public void ShowDone() => Done.IsShown |= IsWorking;
 
     protected override void OnCreated()
     {
@@ -134,7 +128,7 @@ public sealed class StyleAction : ChildsTurnAction
             Say($"{work.Line}Reminder");
             return;
         }
-        Done.Node.Active = false;
+        Done.IsShown = false;
         ActionCompleted();
     }
 

@@ -5,10 +5,8 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Tools stand in two caddies before the guest. A tap on the box beside them brings pots of dye and decorations in their place, and one on the small caddy the tools again.</summary>
 public sealed class Worktop
 {
-    /// <summary>Until it has sunk.</summary>
-    public const float Seconds = 0.3f;
-
     private const float Hidden = -4;
+    private const float Seconds = 0.3f;
 
     private readonly Salon salon;
     private readonly Node things;

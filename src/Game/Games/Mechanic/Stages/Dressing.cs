@@ -62,7 +62,7 @@ internal static class Dressing
             roof.Node.Active = true;
             foreach (var area in bench.AllBelow<Collider>())
                 area.IsEnabled = false; // all is chosen
-            bench.SinkAway();
+            bench.Sink().PlayAnimation();
         }
 
         DressUpAction Choose(DressupPanelController panel)

@@ -24,8 +24,7 @@ internal static class Burrs
             .Do("Burrs", new DragToTargetAction { DraggableToTargetObjects = burrs, DraggedToTargetSoundPlayer = "Veterinarian/BurrPop", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = bowl, Arrived = DropIn })
             .Then(clinic.Praise)
             .Tell("BurrsDone")
-            .Then(() => room.SinkAway(ClearAway))
-            .Wait(Props.SinkSeconds)
+            .Then(new PlayAnimationsAction(room.Sink()))
             .IfSkipped(SitOnTheTable)
             .IfSkipped(ClearAway)
             .Milestone;

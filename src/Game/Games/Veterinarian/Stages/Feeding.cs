@@ -32,8 +32,7 @@ internal static class Feeding
             .Do("Feed", new DragToTargetAction { DraggableToTargetObjects = treats, DraggedToTargetSoundPlayer = "Veterinarian/Munch", Arrived = Eat })
             .Wait(3 * SecondsPerBite + 1.2f)
             .Then(clinic.Praise)
-            .Then(() => meal.SinkAway())
-            .Wait(Props.SinkSeconds)
+            .Then(new PlayAnimationsAction(meal.Sink()))
             .IfSkipped(Serve)
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [meal, .. treats.Select(static treat => treat.Node)] })
             .Milestone;

@@ -24,6 +24,7 @@ public abstract class DecorationsManagerBase : Component, IInitializable, IStopp
         var button = place.Put(Art.Ui.ButtonRestart, x, y, scale, order);
         button.Add(new CircleCollider { Radius = 1.3f });
         button.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
+        button.Add(new ObjectAppearAnimation { AutoPlay = true });
         return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
     }
 

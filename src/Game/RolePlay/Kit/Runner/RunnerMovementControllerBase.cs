@@ -19,12 +19,12 @@ public abstract class RunnerMovementControllerBase : Component
     /// <summary>For those that are steered by fingers anywhere on the screen: see <see cref="AddTouchArea"/>.</summary>
     public InteractionDetector? TouchArea { get; init; }
 
-    /// <summary>An area for fingers that lies behind all that can be touched.</summary>
+    /// <summary>An area for fingers that lies behind all that can be touched. Until something moves, it lets them through.</summary>
     public static InteractionDetector AddTouchArea(Camera camera)
     {
         var area = camera.Node.Add("Touch area", new(0, 0, 40));
         area.Add(new BoxCollider { Size = new(camera.Size * 8, camera.Size * 2) });
-        return area.Add(new InteractionDetector());
+        return area.Add(new InteractionDetector { DisabledFromStart = true });
     }
 
     public virtual void StartMovement()
@@ -58,9 +58,6 @@ public abstract class RunnerMovementControllerBase : Component
 
     /// <summary>It is on its way already when the game begins.</summary>
     protected void StartAtFullSpeed() => mover!.StartAtFullSpeed();
-
-    // Until it moves, each thing hears its own fingers.
-    protected override void OnEnabled() => TouchArea?.SetDetectionAllowed(IsMoving);
 
     protected override void OnStep()
     {

@@ -57,7 +57,7 @@ public sealed class DecorateAction : ChildsTurnAction
 
     protected override void OnCreated()
     {
-        ShowButtons(false);
+        Done.Node.Active = Decorations.ResetDecorationsButton.Node.Active = false;
         Done.OnClick += _ => Finish();
         Decorations.OnReset += ShowDone;
         Decorations.OnRestored += ShowDone;
@@ -70,10 +70,9 @@ public sealed class DecorateAction : ChildsTurnAction
         if (!IsWorking)
             return;
         NoteProgress();
-        if (!HasEnough || Done.Node.Active)
+        if (!HasEnough || Done.IsShown)
             return;
-        ShowButtons(true);
-        Done.Node.PunchScale(new(0.3f, 0.3f, 0), 0.5f, 4).Play();
+        Done.IsShown = Decorations.ResetDecorationsButton.Node.Active = true;
         CanBeDone?.Invoke();
     }
 
@@ -88,10 +87,9 @@ public sealed class DecorateAction : ChildsTurnAction
     private void PutAway()
     {
         Decorations.Stop();
-        ShowButtons(false);
+        Done.IsShown = false;
+        new ObjectDisappearAnimationFunctionality { TargetObject = Decorations.ResetDecorationsButton.Node }.PlayAnimation();
     }
 
-    private void ShowDone() => Done.Node.Active = HasEnough;
-
-    private void ShowButtons(bool areShown) => Done.Node.Active = Decorations.ResetDecorationsButton.Node.Active = areShown;
+    private void ShowDone() => Done.IsShown = HasEnough;
 }
