@@ -2,7 +2,7 @@ namespace Activities.HappyScales;
 
 public sealed class HappyScalesNarratorData() : BaseNarratorData(ActivityName.HappyScales)
 {
-    public SoundClip? BalancingLeftSideNegativeFeedback { get; init; } = Line(ActivityName.HappyScales, "BalancingLeftSideNegativeFeedback");
+    public SoundClip? BalancingLeftSideNegativeFeedback => Line(ActivityName.HappyScales, nameof(BalancingLeftSideNegativeFeedback));
 
-    public SoundClip? BalancingRightSideNegativeFeedback { get; init; } = Line(ActivityName.HappyScales, "BalancingRightSideNegativeFeedback");
+    public SoundClip? BalancingRightSideNegativeFeedback => Line(ActivityName.HappyScales, nameof(BalancingRightSideNegativeFeedback));
 }

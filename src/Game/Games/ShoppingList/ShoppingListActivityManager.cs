@@ -155,7 +155,8 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         if (ShoppingList.RelativeOf(item.Data) is { } wished)
         {
             LookAgain.Show(wished, item.Data, CameraController.MainCamera.WorldToScreen(CustomerController.BesideHead));
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShoppingList, "Negative-3"), forcePlay: true);
+            if (BaseNarratorData.Remark(ActivityName.ShoppingList, "LookAgain") is { } line)
+                NarrationRequests.RequestNarration(line, forcePlay: true);
         }
         else
         {

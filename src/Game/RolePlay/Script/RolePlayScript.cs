@@ -54,14 +54,11 @@ public sealed class RolePlayScript
 
     /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
     /// <returns>Whether it is said.</returns>
-    public bool Remark(string line)
-    {
-        if (NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + RemarkPause)
-            return false;
-        latestRemark = Time.Now;
-        new VoiceoverFunctionality(data.ActivityName, line).Play();
-        return true;
-    }
+    public bool Remark(string line) => SayByTheWay(new(data.ActivityName, line) { IsRemark = true });
+
+    /// <summary>The same for what a child has to know, however often it was said.</summary>
+    /// <inheritdoc cref="Remark"/>
+    public bool Remind(string line) => SayByTheWay(new(data.ActivityName, line));
 
     /// <summary>The next guest, please: the place is built anew.</summary>
     public void BeginAnew() => ScenesManager.Instance.ReloadScene(data, "Next, please!");
@@ -112,6 +109,17 @@ public sealed class RolePlayScript
         var loadingScreen = new SharedTransitionScreenAction { ActionStartFunctionality = new() { StartNextActionOnComplete = false } };
         node.Add("Open").Add(loadingScreen);
         TransitionScreen.GetTransitionScreen().BeginBehind(loadingScreen);
+    }
+
+    private bool SayByTheWay(VoiceoverFunctionality voice)
+    {
+        if (NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + RemarkPause)
+            return false;
+        voice.Play();
+        if (voice.Latest == null)
+            return false;
+        latestRemark = Time.Now;
+        return true;
     }
 
     private void KeepPlace()

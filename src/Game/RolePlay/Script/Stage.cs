@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// Builds a milestone, so that it reads from top to bottom. The narrator's lines are named by what the child does: for "Bath"
 /// there may be "BathIntroduction" before, "Bath" as it begins, "BathWork" now and then, and "BathReminder" with the hand, or else the line
 /// that is named like the thing at which it points. The first recording of a reminder tells the movement; others may speak of what has been
-/// done, so they come later. Those that nobody has recorded are left out.
+/// done, so they come later. Those that nobody has recorded are left out, and so are remarks that were heard a few minutes ago.
 /// </summary>
 /// <param name="steps">Where its steps lie, if they are only some of the milestone's.</param>
 /// <param name="before">The one that this one follows.</param>
@@ -69,10 +69,13 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     }
 
     /// <summary>The script goes on while the narrator speaks.</summary>
-    public Stage Say(string line) => Speak(line, waitsForEnd: false);
+    public Stage Say(string line) => Speak(line, isRemark: true, waitsForEnd: false);
 
     /// <summary>The script waits until the narrator has spoken.</summary>
-    public Stage Tell(string line) => Speak(line, waitsForEnd: true);
+    public Stage Tell(string line) => Speak(line, isRemark: true, waitsForEnd: true);
+
+    /// <summary>Somebody of the story speaks, and the script waits. However often it was heard: a mouth that moves needs its words.</summary>
+    public Stage Hear(string line) => Speak(line, isRemark: false, waitsForEnd: true);
 
     /// <summary>The script waits until what is being said by the way has been said.</summary>
     public Stage HearOut() => Wait(0.1f).Then(new HearOutAction());
@@ -98,13 +101,11 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
         return chain.Add(new ChainAction());
     }
 
-    private Stage Speak(string line, bool waitsForEnd)
+    private Stage Speak(string line, bool isRemark, bool waitsForEnd)
     {
-        var voiceover = Voice(line);
+        var voiceover = new VoiceoverFunctionality(voice, line) { IsRemark = isRemark };
         return voiceover.IsRecorded ? Then(new PlayVoiceoverAction(voiceover) { WaitsForEnd = waitsForEnd }) : this;
     }
-
-    private VoiceoverFunctionality Voice(string line) => new(voice, line);
 
     private static void Add(Node parent, ActionBase step) => parent.Add($"{parent.Children.Count + 1} {step.GetType().Name}").Add(step);
 }

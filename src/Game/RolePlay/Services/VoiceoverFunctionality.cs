@@ -8,10 +8,18 @@ public sealed class VoiceoverFunctionality(IReadOnlyList<SoundClip> lines) : Aud
     {
     }
 
-    /// <summary>There is something to say.</summary>
-    public bool IsRecorded => Settings[0].Clips.Count > 0;
+    /// <summary>Needn't be said each time: where it was heard a few minutes ago, nobody says it.</summary>
+    public bool IsRemark { get; init; }
 
-    /// <summary>What was asked for last.</summary>
+    public IReadOnlyList<SoundClip> Lines => Settings[0].Clips;
+
+    /// <summary>There is something to say.</summary>
+    public bool IsRecorded => Lines.Count > 0;
+
+    /// <summary>The child has heard it tonight.</summary>
+    public bool IsKnown => Session.Current.Get<Variety>().IsKnown(Lines);
+
+    /// <summary>What was asked for last; null for a remark that rests.</summary>
     public SoundClip? Latest { get; private set; }
 
     /// <summary>Unless somebody speaks.</summary>
@@ -20,7 +28,11 @@ public sealed class VoiceoverFunctionality(IReadOnlyList<SoundClip> lines) : Aud
     /// <inheritdoc cref="VoiceoverController.PlayVoiceover"/>
     public void Play(bool forcePlay, Action? onComplete = null)
     {
-        Latest = TryGetSelectedAudioClip(Settings[0], out var audioClip) ? audioClip : null;
-        AudioManager.PlayVoiceover(audioClip, forcePlay, onComplete);
+        var variety = Session.Current.Get<Variety>();
+        Latest = IsRemark ? variety.PickRested(Lines) : variety.Pick(Lines);
+        if (Latest != null || !IsRecorded)
+            AudioManager.PlayVoiceover(Latest, forcePlay, onComplete);
+        else if (onComplete != null)
+            DelayedActionsManager.DelayedCall(onComplete, 1);
     }
 }

@@ -131,7 +131,7 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     {
         Open(1, seed: 2);
         Tap(RobotTouch.OnScreen(Game.UIController.SelectionMenuButton.Node));
-        Check(seconds: 15);
+        Check(seconds: 25);
         Tap(RobotTouch.OnScreen(Game.ScrollMenuPanel.ClosePanelButton.Node));
         Session.StepFor(0.5f); // they turn round
         Check(seconds: 25);

@@ -52,7 +52,7 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         NarrationRequests.OnNarrationRequest += (line, _, _) => said.Add(line!.Name);
         Session.StepFor(60);
         Assert.NotEmpty(said);
-        Assert.All(said, static line => Assert.EndsWith("/ServeReminder", line, StringComparison.Ordinal));
+        Assert.All(said, static line => Assert.Contains("/ServeReminder", line, StringComparison.Ordinal));
     }
 
     [Fact]

@@ -65,7 +65,7 @@ internal static class Story
             Remind = () =>
             {
                 if (!show.IsHeld)
-                    Say("IntroductionReminder");
+                    new VoiceoverFunctionality(ActivityName.Professions_Astronaut, "IntroductionReminder").Play();
             },
         });
     }
@@ -94,5 +94,5 @@ internal static class Story
         }
     }
 
-    private static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Astronaut, line), forcePlay: true);
+    private static void Say(string line) => new VoiceoverFunctionality(ActivityName.Professions_Astronaut, line) { IsRemark = true }.Play(forcePlay: true);
 }

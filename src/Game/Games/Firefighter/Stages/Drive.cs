@@ -103,10 +103,10 @@ internal static class Drive
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         // While it drives already.
-        void Explain() => Line("DriveIntroduction").Play(forcePlay: true, onComplete: () =>
+        void Explain() => new Explanation(ActivityName.Professions_Firefighter, "Drive", reminder: "Drive").Tell(task =>
         {
             if (game.IsStarted)
-                Line("Drive").Play();
+                task.Play();
         });
 
         // It is dusk at the house.
@@ -143,12 +143,10 @@ internal static class Drive
             }
         }
 
-        static VoiceoverFunctionality Line(string name) => new(ActivityName.Professions_Firefighter, name);
-
         void Remind()
         {
             engine.Mate!.MeetThePlayer();
-            brigade.Script.Remark("DriveReminder");
+            brigade.Script.Remind("DriveReminder");
         }
 
         Neighbour AddNeighbour(int i)
@@ -179,7 +177,7 @@ internal static class Drive
             {
                 KeepApart(burning);
                 neighbours[next++ % neighbours.Length].StandBy(burning);
-                if (!hasSprayed && Time.Now >= explainsAgainAt && brigade.Script.Remark("DriveSpray"))
+                if (!hasSprayed && Time.Now >= explainsAgainAt && brigade.Script.Remind("DriveSpray"))
                     explainsAgainAt = Time.Now + ExplanationPause;
             };
             thing.Add(new RoadDepth { Car = engine.Node });

@@ -139,14 +139,14 @@ public sealed class StyleAction : ChildsTurnAction
         if (ToDo is not { } work)
             Say("DecorateFinish");
         else if (explained.Add(work))
-            Say($"{work.Line}Introduction", () => Say(work.Line));
+            new Explanation(ActivityName.Professions_Hairdresser, work.Line).Tell(task => Say(task), Say);
     }
 
     // The child had an idea of its own.
     private void Explain(ISalonWork work)
     {
         if (IsWorking && explained.Add(work))
-            Say(work.Line);
+            new Explanation(ActivityName.Professions_Hairdresser, work.Line).Tell(task => Say(task), static (_, sayTask) => sayTask());
     }
 
     private void Remark(ISalonWork work)
@@ -157,10 +157,10 @@ public sealed class StyleAction : ChildsTurnAction
         latestRemark = Time.Now;
         if (!Tickling.Contains(work) || Session.Random.Next(2) == 0)
         {
-            Say($"{work.Line}Work");
+            Say(Remark($"{work.Line}Work"));
             return;
         }
-        Say("GuestTickles");
+        Say(Remark("GuestTickles"));
         Tickled?.Invoke();
     }
 
@@ -173,14 +173,19 @@ public sealed class StyleAction : ChildsTurnAction
         if (work.DoneLine.Length == 0)
             Introduce();
         else
-            Say(work.DoneLine, Introduce);
+            Say(Remark(work.DoneLine), Introduce);
     }
 
-    /// <param name="line">Not all works have each.</param>
+    private static VoiceoverFunctionality Line(string line) => new(ActivityName.Professions_Hairdresser, line);
+
+    private static VoiceoverFunctionality Remark(string line) => new(ActivityName.Professions_Hairdresser, line) { IsRemark = true };
+
+    private void Say(string line, Action? then = null) => Say(Line(line), then);
+
+    /// <param name="voice">Not all works have each line.</param>
     /// <param name="then">Not if another line has cut in.</param>
-    private void Say(string line, Action? then = null)
+    private void Say(VoiceoverFunctionality voice, Action? then = null)
     {
-        var voice = new VoiceoverFunctionality(ActivityName.Professions_Hairdresser, line);
         if (!voice.IsRecorded)
         {
             then?.Invoke();

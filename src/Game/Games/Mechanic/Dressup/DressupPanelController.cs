@@ -44,7 +44,7 @@ public sealed class DressupPanelController : Component, IResettable
         CurrentSelectedItem = null;
         ShowInitialItems(true);
         DeselectSFX.Play();
-        Garage.Say("PartOff");
+        Garage.Remark("PartOff");
         OnSelectionChanged?.Invoke();
     }
 
@@ -70,7 +70,7 @@ public sealed class DressupPanelController : Component, IResettable
         putOnAt = Time.Now;
         ShowInitialItems(false);
         item.Select(ShakeCar);
-        Garage.Say(item.CorrespondingDressupItem.Line);
+        Garage.Remark(item.CorrespondingDressupItem.Line);
         OnSelectionChanged?.Invoke();
     }
 

@@ -69,7 +69,7 @@ internal sealed class Homecoming
         .Then(HopOut)
         .Wait(1.1f)
         .Then(ShowJoy)
-        .Tell("Thanks")
+        .Hear("Thanks")
         .Then(GiveKey)
         .Wait(0.9f)
         .Then(GetIn)

@@ -61,7 +61,7 @@ internal static class Attic
             .Then(JumpIntoTheThought)
             .Tell("FindDone")
             .Then(ComeIn)
-            .Tell("Thanks")
+            .Hear("Thanks")
             .Tell("Done")
             .Then(light.BringLight)
             .IfSkipped(Arrive)
@@ -70,7 +70,7 @@ internal static class Attic
             .IfSkipped(light.BringLight);
         patrol.Script.AddMilestone("Farewell")
             .Then(new AwardMedalAction(attic, Medal) { Wearer = patrol.Hero, CompleteActionOnStart = true })
-            .Tell("Medal")
+            .Hear("Medal")
             .Then(() => caller.PlayReaction(NPCResponseType.Success))
             .Tell("Farewell")
             .Wait(0.6f)

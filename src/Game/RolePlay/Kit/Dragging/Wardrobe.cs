@@ -45,8 +45,10 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
         Wear(piece);
         wearer.Node.PunchScale(new(0.1f, -0.1f, 0), 0.4f, 4).Play();
         wearer.PlayReaction(NPCResponseType.GoodChoice);
-        var praise = new VoiceoverFunctionality(voice, $"{piece.Node.Name}On");
-        (praise.IsRecorded ? praise : new(voice, piece.Node.Name)).Play();
+        var praise = Remark($"{piece.Node.Name}On");
+        (praise.IsRecorded ? praise : Remark(piece.Node.Name)).Play();
+
+        VoiceoverFunctionality Remark(string line) => new(voice, line) { IsRemark = true };
     }
 
     /// <summary>In this order, whatever is still missing.</summary>

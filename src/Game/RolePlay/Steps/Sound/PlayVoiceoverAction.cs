@@ -5,6 +5,7 @@ public sealed class PlayVoiceoverAction(params IReadOnlyList<VoiceoverFunctional
 {
     private const float Pause = 0.2f;
     private const float LeastSeconds = 0.8f; // to see what is being praised
+    private const float MostUnsaidSeconds = 2;
 
     /// <summary>A new line cuts off the one before: let those be heard out that matter.</summary>
     public bool WaitsForEnd { get; init; }
@@ -23,9 +24,16 @@ public sealed class PlayVoiceoverAction(params IReadOnlyList<VoiceoverFunctional
     protected override void GoOn()
     {
         // By the clock: whoever stops the narrator would stop the script, too.
-        if (WaitsForEnd && AudioToPlay is [.., { Latest: { } line }])
-            CompleteAfter(IsEndCovered ? MathF.Max(line.Length - TransitionScreenController.AnimationDuration, LeastSeconds) : line.Length + Pause);
+        if (WaitsForEnd && AudioToPlay is [.., { IsRecorded: true } audio])
+            CompleteAfter(SecondsFor(audio));
         else
             base.GoOn();
     }
+
+    private float SecondsFor(VoiceoverFunctionality audio) => audio.Latest?.Length switch
+    {
+        null => MathF.Min(audio.Lines[0].Length, MostUnsaidSeconds), // there is still something to see
+        { } seconds when IsEndCovered => MathF.Max(seconds - TransitionScreenController.AnimationDuration, LeastSeconds),
+        { } seconds => seconds + Pause,
+    };
 }
