@@ -5,11 +5,14 @@ namespace Wumbles.Desktop;
 /// <summary>Tells when steps of the game are due: sixty a second, however fast the display and the computer are.</summary>
 internal sealed class Beat
 {
-    /// <summary>After a hitch the game goes on where it was, rather than racing to catch up.</summary>
-    private const int MaxStepsAtOnce = 4;
+    /// <summary>
+    /// After a hitch the game goes on where it was, rather than racing to catch up. With ten pictures a second it still keeps
+    /// its time, or faces would go on talking when the loudspeaker has said all.
+    /// </summary>
+    private const int MaxStepsAtOnce = 6;
 
     /// <summary>While nobody plays and nothing moves, the game is looked at fifteen times a second.</summary>
-    private const int StepsAtRest = MaxStepsAtOnce;
+    private const int StepsAtRest = 4;
 
     /// <summary>Half a step: a quick tap must not begin and end between two looks at the mouse.</summary>
     private const double LongestSleep = Clock.StepSeconds / 2;

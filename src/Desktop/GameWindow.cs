@@ -111,6 +111,7 @@ public sealed class GameWindow : IDisposable
             var steps = beat.Count(now, isAtRest);
             if (steps > 0)
                 session.Clock.BeginFrame(isAtRest ? steps : 1);
+            session.Input.BeginPicture(steps);
             for (var i = 0; i < steps; i++)
                 session.Step();
             for (; unsettledSteps > 0; unsettledSteps--, steps++)
@@ -266,7 +267,6 @@ public sealed class GameWindow : IDisposable
     {
         loudspeaker.Dispose();
         painter.Dispose();
-        input.Dispose();
         Raylib.CloseWindow();
     }
 }

@@ -4,10 +4,10 @@ using Raylib_cs;
 namespace Wumbles.Desktop;
 
 /// <summary>
-/// A light tap on a touch pad may press and release between two turns. Raylib looks at the button once in each turn and would
-/// see neither, so a second connection to the screen counts along. It hears the whole screen, but only the buttons.
+/// Where the mouse was when its button went down or up: a light tap may begin and end between two turns of the window, and a quick
+/// pull has left what it grasped by then. A second connection to the screen hears of the buttons at once, those of the whole screen.
 /// </summary>
-internal sealed partial class LinuxTaps : IDisposable
+internal sealed partial class LinuxTaps
 {
     private const int GenericEvent = 35;
     private const int RawButtonPress = 15;
@@ -15,9 +15,10 @@ internal sealed partial class LinuxTaps : IDisposable
     private const int AllMasterDevices = 1;
     private const int LeftButton = 1;
 
+    private const int StackSize = 1 << 18;
+
     private readonly nint display;
-    private bool isPressed; // and the window doesn't know yet
-    private bool isTapped;
+    private readonly List<ButtonChange> heard = []; // by places on the screen
 
     private LinuxTaps(nint display) => this.display = display;
 
@@ -32,9 +33,13 @@ internal sealed partial class LinuxTaps : IDisposable
             if (display == 0)
                 return null;
             var taps = new LinuxTaps(display);
-            if (taps.TryListen())
+            if (taps.TryAsk())
+            {
+                // It waits for the screen until the program ends.
+                new Thread(taps.Listen, StackSize) { IsBackground = true, Name = "Taps" }.Start();
                 return taps;
-            taps.Dispose();
+            }
+            _ = XCloseDisplay(display);
         }
         catch (DllNotFoundException)
         {
@@ -43,40 +48,37 @@ internal sealed partial class LinuxTaps : IDisposable
         return null;
     }
 
-    /// <summary>To be called before the window reads its own messages: then it knows all that was heard here.</summary>
-    public unsafe void Listen()
+    public void TellTo(PressHistory presses)
     {
-        isTapped = false;
-        while (XPending(display) > 0)
+        lock (heard)
+        {
+            if (heard.Count == 0)
+                return;
+            var corner = Raylib.GetWindowPosition();
+            foreach (var change in heard)
+                presses.Hear(change with { Place = change.Place - corner });
+            heard.Clear();
+        }
+    }
+
+    private unsafe void Listen()
+    {
+        while (true)
         {
             XNextEvent(display, out var message);
             if (message.Type != GenericEvent || XGetEventData(display, ref message) == 0)
                 continue;
-            Hear(*(ButtonEvent*)message.Data);
+            var button = *(ButtonEvent*)message.Data;
             XFreeEventData(display, ref message);
+            if (button.Number != LeftButton)
+                continue;
+            XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
+            lock (heard)
+                heard.Add(new(button.Kind == RawButtonPress, new(x, y)));
         }
     }
 
-    /// <summary>To be called afterwards.</summary>
-    /// <returns>True if the window has missed a tap.</returns>
-    public bool HasMissedTap()
-    {
-        if (Raylib.IsMouseButtonDown(MouseButton.Left) || Raylib.IsMouseButtonReleased(MouseButton.Left))
-            isPressed = isTapped = false;
-        return isTapped && Raylib.IsCursorOnScreen();
-    }
-
-    public void Dispose() => _ = XCloseDisplay(display);
-
-    private void Hear(in ButtonEvent button)
-    {
-        if (button.Number != LeftButton)
-            return;
-        isTapped |= isPressed && button.Kind == RawButtonRelease;
-        isPressed = button.Kind == RawButtonPress;
-    }
-
-    private unsafe bool TryListen()
+    private unsafe bool TryAsk()
     {
         var (major, minor) = (2, 2); // older ones keep quiet while a button is held
         if (XIQueryVersion(display, ref major, ref minor) != 0)
@@ -96,7 +98,7 @@ internal sealed partial class LinuxTaps : IDisposable
     private static partial nint XDefaultRootWindow(nint display);
 
     [LibraryImport("libX11.so.6")]
-    private static partial int XPending(nint display);
+    private static partial int XQueryPointer(nint display, nint window, out nint root, out nint child, out int x, out int y, out int innerX, out int innerY, out uint buttons);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XNextEvent(nint display, out Message message);

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Wumbles.Desktop;
 
 /// <summary>Hands mouse, wheel and keyboard to the game.</summary>
-internal sealed class WindowInput(Session session) : IDisposable
+internal sealed class WindowInput(Session session)
 {
     private static readonly (KeyboardKey From, Key To)[] keys =
     [
@@ -19,8 +19,8 @@ internal sealed class WindowInput(Session session) : IDisposable
 
     private readonly List<KeyboardKey> pressed = [];
     private readonly LinuxTaps? linuxTaps = LinuxTaps.TryOpen();
+    private readonly PressHistory presses = new();
     private Vector2 last;
-    private bool isTapped; // pressed and released since the last turn
 
     /// <summary>Lets text fields copy to and from other programs.</summary>
     public void ShareClipboard()
@@ -40,11 +40,11 @@ internal sealed class WindowInput(Session session) : IDisposable
     /// <summary>Takes what the desktop has sent since the last turn.</summary>
     public void Poll()
     {
-        linuxTaps?.Listen();
+        linuxTaps?.TellTo(presses); // before the window reads its own messages: then it knows all that was heard here
         Raylib.PollInputEvents();
-        var isPressed = OperatingSystem.IsWindows() && WindowsTaps.TakePress();
-        isTapped = linuxTaps?.HasMissedTap()
-            ?? (isPressed && !Raylib.IsMouseButtonDown(MouseButton.Left) && !Raylib.IsMouseButtonReleased(MouseButton.Left));
+        if (OperatingSystem.IsWindows())
+            WindowsTaps.TellTo(presses);
+        presses.Settle(Raylib.IsMouseButtonDown(MouseButton.Left), Raylib.GetMousePosition(), Raylib.IsCursorOnScreen());
     }
 
     /// <returns>True if there was anything.</returns>
@@ -55,20 +55,31 @@ internal sealed class WindowInput(Session session) : IDisposable
 
     private bool ReadMouse(Viewport view)
     {
-        var position = ToVirtual(Raylib.GetMousePosition(), view);
-        var (isPressed, isReleased) = (isTapped || Raylib.IsMouseButtonPressed(MouseButton.Left), isTapped || Raylib.IsMouseButtonReleased(MouseButton.Left));
-        var hasMoved = position != last;
-        if (isPressed)
-            session.Input.Press(position);
-        else if (hasMoved)
-            session.Input.Move(position);
-        if (isReleased)
-            session.Input.Release(position);
-        last = position;
+        var isTouched = presses.Changes.Count > 0;
+        for (var i = 0; i < presses.Changes.Count; i++)
+        {
+            var place = ToVirtual(presses.Changes[i].Place, view);
+            if (presses.Changes[i].IsDown)
+            {
+                session.Input.Press(last = place);
+                continue;
+            }
+            MoveTo(place);
+            session.Input.Release(place);
+        }
+        isTouched |= MoveTo(ToVirtual(Raylib.GetMousePosition(), view));
         var wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)
             session.Input.Scroll(wheel);
-        return isPressed || isReleased || hasMoved || wheel != 0;
+        return isTouched || wheel != 0;
+    }
+
+    private bool MoveTo(Vector2 place)
+    {
+        if (place == last)
+            return false;
+        session.Input.Move(last = place);
+        return true;
     }
 
     private bool ReadKeys()
@@ -95,8 +106,6 @@ internal sealed class WindowInput(Session session) : IDisposable
         }
         return isAny;
     }
-
-    public void Dispose() => linuxTaps?.Dispose();
 
     private static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
 

@@ -5,8 +5,8 @@ using System.Runtime.Versioning;
 namespace Wumbles.Desktop;
 
 /// <summary>
-/// On Windows, a touch screen tells of a tap only when the finger has left: press and release come together. Raylib looks at the
-/// button once in each turn and would see neither, so this hears each message that the window takes.
+/// On Windows, a touch screen tells of a tap only when the finger has left: press and release come together, and Raylib would see
+/// neither. This hears each message that the window takes.
 /// </summary>
 [SupportedOSPlatform("windows")]
 internal static unsafe partial class WindowsTaps
@@ -14,24 +14,25 @@ internal static unsafe partial class WindowsTaps
     private const int TakenMessages = 3;
     private const int Removed = 1;
     private const uint LeftButtonDown = 0x0201;
+    private const uint LeftButtonUp = 0x0202;
 
-    private static bool isPressed;
+    private static readonly List<ButtonChange> heard = [];
 
     /// <summary>To be called once, on the window's thread.</summary>
     public static void Listen() => _ = SetWindowsHook(TakenMessages, &Hear, 0, GetCurrentThreadId());
 
-    /// <returns>True if the button went down since the last call.</returns>
-    public static bool TakePress()
+    public static void TellTo(PressHistory presses)
     {
-        var wasPressed = isPressed;
-        isPressed = false;
-        return wasPressed;
+        foreach (var change in heard)
+            presses.Hear(change);
+        heard.Clear();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]
     private static nint Hear(int code, nint removed, Message* message)
     {
-        isPressed |= code >= 0 && removed == Removed && message->Kind == LeftButtonDown;
+        if (code >= 0 && removed == Removed && message->Kind is LeftButtonDown or LeftButtonUp)
+            heard.Add(new(message->Kind == LeftButtonDown, new((short)message->Place, (short)(message->Place >> 16))));
         return CallNextHook(0, code, removed, message);
     }
 
@@ -50,5 +51,7 @@ internal static unsafe partial class WindowsTaps
     {
         public readonly nint Window;
         public readonly uint Kind;
+        public readonly nuint Keys;
+        public readonly nint Place; // in the window: 16 bits from its left edge, above them 16 from its upper one
     }
 }

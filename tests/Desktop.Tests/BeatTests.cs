@@ -22,12 +22,13 @@ public sealed class BeatTests
 
     private long Stamp => (long)(now * Stopwatch.Frequency);
 
-    /// <summary>The game is as fast everywhere. Only where a picture takes longer than four steps, it slows down rather than jumps.</summary>
+    /// <summary>The game is as fast everywhere. Only where a picture takes longer than six steps, it slows down rather than jumps.</summary>
     [Theory]
     [InlineData(0.001, 600)]
     [InlineData(1 / 144.0, 600)]
     [InlineData(0.05, 600)]
-    [InlineData(0.1, 400)]
+    [InlineData(0.1, 600)]
+    [InlineData(0.15, 400)]
     public void StepsComeSixtyTimesASecond(double frame, int expected) => Assert.InRange(Run(10, () => frame).Sum(), expected - 4, expected + 4);
 
     [Fact]

@@ -49,6 +49,23 @@ public sealed class InputTests : IDisposable
         Assert.Equal(["card pressed", "card released", "card clicked"], events);
     }
 
+    /// <summary>The window looked once for the next five steps, and the pull was over by then.</summary>
+    [Fact]
+    public void AQuickPullOnASlowComputerGoesItsWay()
+    {
+        session.Input.Press(new(100, 0));
+        session.Input.Move(new(400, 0));
+        session.Input.Release(new(400, 0));
+        session.Input.BeginPicture(5);
+        var way = new List<string>();
+        for (var i = 0; i < 5; i++)
+        {
+            session.Step();
+            way.AddRange(session.Input.Touches.Select(static touch => $"{touch.Phase} {touch.Position.X:0}"));
+        }
+        Assert.Equal(["Began 100", "Moved 200", "Moved 300", "Moved 400", "Ended 400"], way);
+    }
+
     [Fact]
     public void ADragGoesToTheRowAndCancelsTheClick()
     {

@@ -16,6 +16,7 @@ public sealed partial class InputRouter
     private readonly List<Touch> touches = [];
     private readonly Queue<(int Id, TouchPhase Phase, Vector2 Position)> waiting = new();
     private readonly List<(int Id, TouchPhase Phase, Vector2 Position)> later = [];
+    private int stepsLeft = 1;
 
     internal InputRouter(Session session) => (this.session, SoftThings) = (session, new(session));
 
@@ -47,6 +48,13 @@ public sealed partial class InputRouter
     }
 
     public void Release(Vector2 position, int id = 0) => waiting.Enqueue((id, TouchPhase.Ended, position));
+
+    /// <summary>
+    /// The window looks at the fingers once for each picture. Where that takes several steps, they go their way in as many parts: who
+    /// wipes, draws or pulls shall not leap because the computer is slow.
+    /// </summary>
+    /// <param name="steps">That belong to the next picture.</param>
+    public void BeginPicture(int steps) => stepsLeft = steps;
 
     /// <summary>What this finger has pressed hears no more of it.</summary>
     /// <returns>What that was.</returns>
@@ -111,6 +119,7 @@ public sealed partial class InputRouter
         }
         foreach (var change in later)
             waiting.Enqueue(change);
+        stepsLeft = Math.Max(stepsLeft - 1, 1);
         foreach (var finger in fingers)
         {
             if (!finger.Changed)
@@ -149,11 +158,14 @@ public sealed partial class InputRouter
             return true;
         if (finger.Changed && !(phase == TouchPhase.Moved && finger.Touch.Phase == TouchPhase.Moved))
             return false;
+        // What comes after it needs steps, too.
+        var parts = phase == TouchPhase.Moved ? Math.Max(stepsLeft - waiting.Count, 1) : 1;
+        position = Vector2.Lerp(finger.Touch.Position, position, 1f / parts);
         Pointer = position;
         var delta = position - finger.Touch.Position + (finger.Changed ? finger.Touch.Delta : default);
         finger.Touch = finger.Touch with { Phase = phase, Position = position, Delta = delta };
         finger.Changed = true;
-        return true;
+        return parts == 1;
     }
 
     private void Route(Finger finger)

@@ -46,6 +46,19 @@ public sealed class DropTargetTests : GameTest
         Assert.Equal(fliesHome, MathF.Abs(apple.Node.X + 5) < 0.1f);
     }
 
+    [Fact]
+    public void WhatASecondFingerTapsInTheAirFliesHome()
+    {
+        Session.Input.Press(OnScreen(-5));
+        Session.StepFor(0.1f);
+        Session.Input.Move(OnScreen(0));
+        Session.StepFor(0.1f);
+        Session.Input.Press(OnScreen(0), id: 1);
+        Session.Input.Release(OnScreen(0), id: 1);
+        Session.StepFor(2);
+        Assert.Equal(-5, apple.Node.X, 0.1f);
+    }
+
     /// <summary>It says so over each target once, and over none as soon as it is let go, taken away or hidden.</summary>
     [Theory]
     [InlineData("release")]

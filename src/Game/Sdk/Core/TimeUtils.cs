@@ -5,8 +5,8 @@ public static class TimeUtils
 {
     public const float DEFAULT_UNSCALED_DELTA_TIME_CAP = 5;
 
-    // The window catches up with at most four steps.
-    private const float LongestFrame = 4 * Clock.StepSeconds;
+    // The window catches up with at most six steps.
+    private const float LongestFrame = 6 * Clock.StepSeconds;
 
     public static float capped_unscaled_delta_time => Math.Clamp(Time.UnscaledDelta, float.Epsilon, LongestFrame);
 

@@ -132,7 +132,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
 
     protected virtual void BeginHolding(Vector2 screenPos)
     {
-        isCaughtInFlight = CurrentState == DraggableObjectState.Returning || (isCaughtInFlight && CurrentState == DraggableObjectState.Holding);
+        isCaughtInFlight = IsDragging || IsReturning || (isCaughtInFlight && CurrentState == DraggableObjectState.Holding);
         CurrentState = DraggableObjectState.Holding;
         holdTime = 0;
         offset = screenPos - (Session.MainCamera?.WorldToScreen(Node.WorldPosition) ?? screenPos);

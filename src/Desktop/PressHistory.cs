@@ -1,0 +1,53 @@
+namespace Wumbles.Desktop;
+
+/// <summary>The left button went down or up while the mouse was there.</summary>
+internal readonly record struct ButtonChange(bool IsDown, Vector2 Place);
+
+/// <summary>
+/// Raylib looks at the button once in each turn. On a slow computer a turn is long enough for a whole tap, or for the mouse to be far
+/// from where it grasped something. So the desktop is listened to as well, and this brings together what both know.
+/// </summary>
+internal sealed class PressHistory
+{
+    private readonly List<ButtonChange> heard = [];
+    private readonly List<ButtonChange> changes = [];
+    private bool isDown; // as the game knows it
+
+    /// <summary>What the game has to learn in this turn. Downs and ups follow each other.</summary>
+    public IReadOnlyList<ButtonChange> Changes => changes;
+
+    /// <summary>Also of what was meant for other windows.</summary>
+    public void Hear(ButtonChange change) => heard.Add(change);
+
+    /// <param name="isDownNow">The window knows the button like that.</param>
+    /// <param name="mouse">Where it is now.</param>
+    /// <param name="isInside">The mouse is in the window.</param>
+    public void Settle(bool isDownNow, Vector2 mouse, bool isInside)
+    {
+        changes.Clear();
+        var wasDown = isDown;
+        foreach (var change in heard)
+        {
+            if (change.IsDown != isDown)
+                Tell(change);
+        }
+        heard.Clear();
+        if (isDown && !isDownNow && changes is [.., { IsDown: true } press])
+        {
+            // Either it was meant for another window, or the button is up again, which will be heard in the next turn.
+            heard.Add(press);
+            changes.RemoveAt(changes.Count - 1);
+            isDown = false;
+        }
+        if (isDown != isDownNow)
+            Tell(new(isDownNow, mouse)); // it will be heard later
+        else if (!wasDown && !isDown && !isInside)
+            changes.Clear();
+    }
+
+    private void Tell(ButtonChange change)
+    {
+        changes.Add(change);
+        isDown = change.IsDown;
+    }
+}
