@@ -155,7 +155,7 @@ public sealed class IdleHintTests : GameTest
         {
             case ActivityName.ShoppingList:
                 var shop = Session.Find<ShoppingListActivityManager>()!;
-                Tap(shop.ShelvesManager.Items.First(item => item.IsInteractive && !shop.ShoppingList.IsWanted(item.Data.Type) && MathF.Abs(RobotTouch.OnScreen(item.Node).X - 960) < 500).Node);
+                Tap(shop.ShelvesManager.Items.First(item => item.IsInteractive && !shop.ShoppingList.IsWanted(item.Data.Type) && shop.ShoppingList.RelativeOf(item.Data) == null && MathF.Abs(RobotTouch.OnScreen(item.Node).X - 960) < 500).Node);
                 break;
             case ActivityName.ZoreVazAzo:
                 PlayUntil("the card", () => Session.Find<CardReader>() is { NextButton: not null });
@@ -176,12 +176,17 @@ public sealed class IdleHintTests : GameTest
                 var weighing = Session.Scene.AllBelow<ItemWeighingPart>().First(part => part.InProgress);
                 do
                 {
-                    var thing = weighing.ItemsManager.Items.MaxBy(item => (item.CurrentItemState != WeighItemState.OnScale, item.Weight))!;
+                    var thing = weighing.ItemsManager.Items.MinBy(item => (IsOn(item), IsJustRight(item), item.Weight))!;
                     Tap(Session.MainCamera!.WorldToScreen(thing.Node.WorldPosition + new Vector3(0, 0.6f, 0)));
                     Session.StepFor(0.5f);
                 }
                 while (weighing.ScaleController.ScalePlates[0].CurrentWeight <= weighing.ScaleController.TargetWeight);
                 break;
+
+                static bool IsOn(WeighItem item) => item.CurrentItemState == WeighItemState.OnScale;
+
+                // That would be no mistake.
+                bool IsJustRight(WeighItem item) => weighing.ScaleController.ScalePlates[0].CurrentWeight + (IsOn(item) ? -item.Weight : item.Weight) == weighing.ScaleController.TargetWeight;
             default:
                 WalkToFinish(Session.Find<CollectingPart>()!);
                 break;
