@@ -263,12 +263,23 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     /// <summary>The view may slide below a finger that rests: it still means the part that it had touched, also when it has left.</summary>
     [Theory]
-    [InlineData(7, false)]
-    [InlineData(8, true)]
-    [InlineData(11, false)]
-    public void TheWumbleNeverRunsPastAPartThatWasTouched(int seed, bool isLetGo)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheWumbleNeverRunsPastAPartThatWasTouched(bool isLetGo)
     {
-        Open(8, seed);
+        var slides = 0;
+        for (var seed = 0; seed < 8; seed++)
+        {
+            Relaunch();
+            Open(8, seed);
+            slides += FetchAllByRestingFinger(isLetGo) ? 1 : 0;
+        }
+        Assert.True(slides > 0, "The view never slid.");
+    }
+
+    /// <returns>Whether the view has slid meanwhile.</returns>
+    private bool FetchAllByRestingFinger(bool isLetGo)
+    {
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
         var home = camera.Node.X;
@@ -300,19 +311,20 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
                 Session.Input.Release(finger);
             Session.StepFor(0.5f);
         }
-        Assert.True(isBySlide, "The view never slid.");
+        return isBySlide;
     }
+
+    public static TheoryData<int> Mazes => [.. Enumerable.Range(0, 16)];
 
     /// <summary>The view slides below a finger that rests at its edge, and then the goal lies there: the Wumble comes all the same.</summary>
     [Theory]
-    [InlineData(1)] // the finger lies beside all paths at first
-    [InlineData(5)]
-    [InlineData(6)]
+    [MemberData(nameof(Mazes))]
     public void TheWumbleComesToAFingerThatRestsAtTheEdge(int seed)
     {
         Open(5, seed);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
+        wumble.HasPart = static _ => false; // it would stay at one that the finger has touched
         var finish = Maze.Maze.GetFinishTileWorldPosition();
         var lastView = Maze.CameraController.TryClampPosition(finish).X;
         Session.Input.Press(RobotTouch.OnScreen(wumble.Node));

@@ -8,7 +8,7 @@ public sealed class VadoZurezCameraController : CameraController
     private const float XStep = 7;
     private const float StepSeconds = 0.3f;
     private const float NearLeftEdge = 6.4f; // the buttons and the level hang there
-    private const float NearRightEdge = 2.9f;
+    private const float NearRightEdge = 3.5f; // a wall may hold the Wumble up, a cell before a finger that rests at the edge
 
     private const float EdgeOfView = 1.4f; // there one hardly sees a thing
     private const float WumbleRoom = 8.4f; // from the middle of the first screen to the Wumble's left
