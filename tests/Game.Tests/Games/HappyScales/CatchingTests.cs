@@ -120,25 +120,31 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         Assert.Equal(first.HasNumberVisual ? [first.Weight, second.Weight, first.Weight] : [first.Weight, first.Weight + second.Weight, second.Weight], said);
     }
 
+    public static MatrixTheoryData<int, int> Tables => new([1, 9], [.. Enumerable.Range(0, 6)]);
+
     [Theory]
-    [InlineData(1)]
-    [InlineData(9)]
-    public void NothingLiesOnAnotherThing(int level)
+    [MemberData(nameof(Tables))]
+    public void NothingLiesOnAnotherThing(int level, int seed)
     {
-        Begin(level, seed: 1);
+        Begin(level, seed);
         foreach (var thing in Things)
             Drop(thing, new(5.2f, -3.6f));
-        var standing = Things.OrderBy(static thing => thing.Node.WorldPosition.X).ToArray();
+        var standing = Things.Where(static thing => thing.CurrentItemState != WeighItemState.OnScale) // who stood there was only tapped
+            .OrderBy(static thing => thing.Node.WorldPosition.X).ToArray();
+        Assert.InRange(standing.Length, Things.Count - 1, Things.Count);
         Assert.All(standing.Zip(standing.Skip(1)), static pair =>
             Assert.True(pair.Second.Node.WorldPosition.X - pair.First.Node.WorldPosition.X > (pair.First.Width + pair.Second.Width) / 2, $"{pair.First.Node.Name} hides {pair.Second.Node.Name}."));
     }
 
+    public static TheoryData<int> Heaps => [.. Enumerable.Range(0, 10)];
+
     /// <summary>Of four things in one bowl two stand behind, and one sees enough of them to read and to take them.</summary>
     [Theory]
-    [InlineData(3)] // fruit
-    [InlineData(2)] // weights with numbers
+    [MemberData(nameof(Heaps))]
     public void InAHeapEachThingIsTakenWhereItIsSeen(int seed)
     {
+        const float Step = 0.1f;
+        const int Enough = 60; // such places: more than a fingertip covers
         Begin(8, seed);
         PlayFirstScale();
         Assert.Equal(4, Things.Count);
@@ -151,8 +157,19 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         Assert.Equal(4, bowl.ItemsPlacedCount);
         Assert.All(Things, thing =>
         {
-            foreach (var height in (float[])[0.3f, 0.45f, 0.6f])
-                Assert.Equal(thing.Node, Session.Pick(OnScreen(thing.Node.WorldPosition.XY() + new Vector2(0, height * thing.Height))));
+            var (area, seen) = (thing.Body.WorldBounds, 0);
+            for (var x = area.X; x < area.Right; x += Step)
+            {
+                for (var y = area.Y; y < area.Top; y += Step)
+                {
+                    var place = new Vector2(x, y);
+                    if (Things.Where(other => other.Body.IsUnder(place)).MaxBy(static other => other.Picture.Order) != thing)
+                        continue;
+                    Assert.Equal(thing.Node, Session.Pick(OnScreen(place)));
+                    seen++;
+                }
+            }
+            Assert.True(seen > Enough, $"Only {seen} places of {thing.Node.Name} are seen.");
         });
     }
 
