@@ -7,7 +7,7 @@ public sealed class Tuft : Component
 
     /// <summary>Left half of the neck, on the guest's sheet; the right one is its mirror image.</summary>
     private static readonly (Vector2 Root, float Size, float Angle)[] places =
-        [(new(66, 404), 0.42f, 58), (new(80, 414), 0.47f, 48), (new(96, 424), 0.48f, 40), (new(116, 430), 0.46f, 30), (new(136, 438), 0.42f, 20)]; // further in it would be a beard
+        [(new(66, 404), 0.42f, 58), (new(80, 414), 0.47f, 48), (new(96, 424), 0.48f, 40), (new(116, 430), 0.46f, 30)]; // further in, the cape's collar hides all that would be left
 
     private float size;
     private ParticleTemplate crumbs = null!;
