@@ -47,8 +47,9 @@ internal static class Fingertip
         while (reach < farthest && TouchedAt(place + (reach + Step) * towards.WithZ(0)) == touched)
             reach += Step;
         reach = MathF.Max(0.65f * reach, reach - Aim.FingersWidth); // most things can be touched a little beside their picture, too
-        if (thing.Get<SpriteRenderer>() is { } picture)
-            reach = MathF.Min(reach, Radius(picture.WorldBounds));
+        var pictures = thing.AllBelow<SpriteRenderer>();
+        if (pictures.Any())
+            reach = MathF.Min(reach, pictures.Max(picture => Radius(picture.WorldBounds)));
         return reach * towards.WithZ(0);
 
         float Radius(Rect bounds) => 1 / (towards / (bounds.Size / 2)).Length(); // things are rounder than the frames around them

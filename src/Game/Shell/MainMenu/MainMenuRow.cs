@@ -1,3 +1,4 @@
+using Utility.UI;
 using System.Globalization;
 
 namespace Wumbles.Shell;
@@ -172,10 +173,12 @@ public sealed class MainMenuRow : Component
             return;
         }
         var picture = card.Node;
+        var place = IsInView(card) ? ScrollRect.HorizontalPosition : GetNormalizedHorizontalPosForElement(card);
+        if (LoadingScreen.Instance is { IsLoadingScreenActive: true })
+            ScrollRect.HorizontalPosition = place; // seen from the start: a child taps at once, and cards that move away would open another game
         highlightSequence.Stop();
         highlightSequence = Motion.Sequence(
-            NodeMotions.Between(ScrollRect, SCROLL_TO_CARD_DURATION, Ease.InOutQuad,
-                () => ScrollRect.HorizontalPosition, IsInView(card) ? ScrollRect.HorizontalPosition : GetNormalizedHorizontalPosForElement(card), value => ScrollRect.HorizontalPosition = value),
+            NodeMotions.Between(ScrollRect, SCROLL_TO_CARD_DURATION, Ease.InOutQuad, () => ScrollRect.HorizontalPosition, place, value => ScrollRect.HorizontalPosition = value),
             Motion.Together(
                 picture.ScaleTo(MAX_SCALE, CHARGE_DURATION, Ease.InCubic),
                 Motion.Value(0, 1, CHARGE_DURATION, Ease.OutCubic, value => Tremble(picture, value), picture)),

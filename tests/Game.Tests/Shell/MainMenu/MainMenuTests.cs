@@ -1,3 +1,5 @@
+using Utility.UI;
+
 namespace Wumbles.Game.Tests.Shell.MainMenu;
 
 public sealed class MainMenuTests : GameTest
@@ -71,6 +73,26 @@ public sealed class MainMenuTests : GameTest
             Enter(4);
             var place = Card(name).Node.Rect!.OnScreen;
             Assert.True(place.X >= 0 && place.Right <= 1920 && place.Y >= 0 && place.Top < 1080 - 150, $"{name} lies at {place}");
+        }
+    }
+
+    /// <summary>A child who comes home taps at once, and would get another game.</summary>
+    [Fact]
+    public void WhenTheSheetOpensTheRowStandsStill()
+    {
+        const ActivityName Last = ActivityName.VadoZurez_Food;
+        Enter();
+        PersistentActivityData.SetCurrentActivityData(Card(Last).ActivityData, ActivityCatalogue.BranchOf(Last));
+        var left = Session.Scene;
+        LoadingScreen.TryShowLoadingScreen(() => SceneLoader.LoadScene(Scenes.MainMenu));
+        Assert.True(Session.StepUntil(() => Session.Scene != left && !LoadingScreen.IsWaiting, 10));
+        Session.StepFor(0.25f); // it has hardly begun to open
+        var place = Card(Last).Node.Rect!.OnScreen.X;
+        Assert.InRange(place, 0, 1700);
+        for (var step = 0; step < 60; step++)
+        {
+            Session.Step();
+            Assert.Equal(place, Card(Last).Node.Rect!.OnScreen.X, 1f);
         }
     }
 
