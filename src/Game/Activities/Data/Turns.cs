@@ -19,6 +19,8 @@ public static class Turns
     /// <param name="isSameAgain">For a child that comes back to an open game.</param>
     public static T PickInTurn<T>(this Random random, string name, IReadOnlyList<T> choices, Func<T, object>? by = null, bool isSameAgain = false)
     {
+        if (choices.Count == 0)
+            throw new ArgumentException($"Nobody is left whose turn it could be in '{name}'.", nameof(choices));
         var came = ChildProgress.Get(KeyPrefix + name).Split(Separator, StringSplitOptions.RemoveEmptyEntries).ToList(); // the latest is the last
         var mixed = choices.ToList();
         mixed.Shuffle(random); // in any case: who comes back finds all other chances again, too

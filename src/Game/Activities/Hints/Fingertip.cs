@@ -47,9 +47,7 @@ internal static class Fingertip
         while (reach < farthest && TouchedAt(place + (reach + Step) * towards.WithZ(0)) == touched)
             reach += Step;
         reach = MathF.Max(0.65f * reach, reach - Aim.FingersWidth); // most things can be touched a little beside their picture, too
-        var pictures = thing.AllBelow<SpriteRenderer>();
-        if (pictures.Any())
-            reach = MathF.Min(reach, pictures.Max(picture => Radius(picture.WorldBounds)));
+        reach = MathF.Min(reach, thing.AllBelow<SpriteRenderer>().Select(picture => Radius(picture.WorldBounds)).DefaultIfEmpty(reach).Max());
         return reach * towards.WithZ(0);
 
         float Radius(Rect bounds) => 1 / (towards / (bounds.Size / 2)).Length(); // things are rounder than the frames around them

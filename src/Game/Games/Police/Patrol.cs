@@ -65,7 +65,7 @@ public sealed class Patrol
     public static void Say(string line, bool forcePlay = false) => Voice(line).Play(forcePlay);
 
     /// <summary>The same, unless it was heard a few minutes ago.</summary>
-    public static void Remark(string line, bool forcePlay = false) => new VoiceoverFunctionality(ActivityName.Professions_Police, line) { IsRemark = true }.Play(forcePlay);
+    public static void Remark(string line, bool forcePlay = false) => VoiceoverFunctionality.Remark(ActivityName.Professions_Police, line).Play(forcePlay);
 
     /// <summary>The lost toy in a bubble, with its dots towards the officer on its left. It pops in when it is switched on.</summary>
     public Node AddThought(Node place, Vector3 middle, int order)

@@ -54,7 +54,7 @@ public sealed class RolePlayScript
 
     /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
     /// <returns>Whether it is said.</returns>
-    public bool Remark(string line) => SayByTheWay(new(data.ActivityName, line) { IsRemark = true });
+    public bool Remark(string line) => SayByTheWay(VoiceoverFunctionality.Remark(data.ActivityName, line));
 
     /// <summary>The same for what a child has to know, however often it was said.</summary>
     /// <inheritdoc cref="Remark"/>

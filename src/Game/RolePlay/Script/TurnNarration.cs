@@ -79,5 +79,5 @@ internal sealed class TurnNarration
 
     private VoiceoverFunctionality Voice(string line) => new(voice, line);
 
-    private VoiceoverFunctionality Remark(string line) => new(voice, line) { IsRemark = true };
+    private VoiceoverFunctionality Remark(string line) => VoiceoverFunctionality.Remark(voice, line);
 }

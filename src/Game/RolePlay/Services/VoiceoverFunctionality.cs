@@ -22,6 +22,9 @@ public sealed class VoiceoverFunctionality(IReadOnlyList<SoundClip> lines) : Aud
     /// <summary>What was asked for last; null for a remark that rests.</summary>
     public SoundClip? Latest { get; private set; }
 
+    /// <summary>A line of which there is no need each time.</summary>
+    public static VoiceoverFunctionality Remark(ActivityName activity, string line) => new(activity, line) { IsRemark = true };
+
     /// <summary>Unless somebody speaks.</summary>
     public override void Play() => Play(forcePlay: false);
 

@@ -94,5 +94,5 @@ internal static class Story
         }
     }
 
-    private static void Say(string line) => new VoiceoverFunctionality(ActivityName.Professions_Astronaut, line) { IsRemark = true }.Play(forcePlay: true);
+    private static void Say(string line) => VoiceoverFunctionality.Remark(ActivityName.Professions_Astronaut, line).Play(forcePlay: true);
 }

@@ -178,7 +178,7 @@ public sealed class StyleAction : ChildsTurnAction
 
     private static VoiceoverFunctionality Line(string line) => new(ActivityName.Professions_Hairdresser, line);
 
-    private static VoiceoverFunctionality Remark(string line) => new(ActivityName.Professions_Hairdresser, line) { IsRemark = true };
+    private static VoiceoverFunctionality Remark(string line) => VoiceoverFunctionality.Remark(ActivityName.Professions_Hairdresser, line);
 
     private void Say(string line, Action? then = null) => Say(Line(line), then);
 

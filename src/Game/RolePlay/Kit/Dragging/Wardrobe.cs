@@ -48,7 +48,7 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
         var praise = Remark($"{piece.Node.Name}On");
         (praise.IsRecorded ? praise : Remark(piece.Node.Name)).Play();
 
-        VoiceoverFunctionality Remark(string line) => new(voice, line) { IsRemark = true };
+        VoiceoverFunctionality Remark(string line) => VoiceoverFunctionality.Remark(voice, line);
     }
 
     /// <summary>In this order, whatever is still missing.</summary>
