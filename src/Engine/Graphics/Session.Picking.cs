@@ -73,9 +73,6 @@ public sealed partial class Session
         return best.Node;
     }
 
-    /// <summary>It may answer, but nobody aims at it: it is wherever nothing else is.</summary>
-    public bool IsBackground(Node node) => camera != null && node.Get<Collider>() is { } area && IsGround(area);
-
     // It doesn't answer, or fills the view.
     private bool IsGround(Collider area) => !InputRouter.Answers(area.Node) || (area.WorldBounds is var all && all.Contains(camera!.View.Min) && all.Contains(camera.View.Max));
 

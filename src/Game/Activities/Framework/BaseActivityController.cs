@@ -19,21 +19,12 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     private const float MenuLoadTime = 2;
     private const string LoadText = " "; // hides the word on a restart
 
-    /// <summary>Outlives the scene: the child goes on from one game to the next.</summary>
-    private sealed class GoingOn
-    {
-        public bool IsSo;
-    }
-
     private double startTime;
     private bool isLeaving;
     private bool isHandedOver;
     private bool isLevelWon;
 
     public bool IsMultiTouchEnabled { get; init; }
-
-    /// <summary>Much happens before the first part: who has just seen that sees it faster.</summary>
-    public bool HasLongOpening { get; init; }
 
     public required ActivityFrame Frame { get; init; }
 
@@ -79,8 +70,6 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
             field = value;
         }
     }
-
-    protected Haste Haste { get; } = new();
 
     protected ActivityAudioData AudioData => ActivityData!.AudioData;
 
@@ -144,11 +133,6 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     protected virtual void ContinueInitializationNextFrame()
     {
         IsInitialized = true;
-        Node.Add(Haste);
-        var goingOn = Session.Get<GoingOn>();
-        if (HasLongOpening && goingOn.IsSo)
-            Haste.Begin();
-        goingOn.IsSo = false;
         AudioData.MixerSnapshot?.TransitionTo(0);
         TryPlayBackgroundMusic();
         AnalyticsTracker.TrackActivityCategoryEntered(ActivityData!.SkillsCategory, ActivityData.ActivityName);
@@ -164,7 +148,6 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         if (HasEnded || isLeaving)
             return;
         HasEnded = true;
-        Haste.IsEnabled = false;
         WinLevel(); // now: the app may be closed in the middle of the celebration
         ActivityUI.HideUI();
         NarratorPlayer.PraiseForSure();
@@ -254,7 +237,6 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         if (isLeaving)
             return;
         isLeaving = true;
-        Session.Get<GoingOn>().IsSo = true;
         ForceEndAnalytics();
         if (!LoadingScreen.TryShowLoadingScreen(ActivityData!.LoadingIcon, ActivityData.AccentColor, AudioData.TransitionInSound, SceneLoader.ReloadCurrentScene, MinLoadTime, false, LoadText))
             SceneLoader.ReloadCurrentScene();

@@ -39,8 +39,6 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
 
     protected virtual void HandlePartStarted(TPartNameEnum partName, int partIndex)
     {
-        if (partIndex == 0)
-            Haste.End();
         TrackDropOffPoint(partName + StartedLabelSuffix);
         var topic = PartsController.ActivityParts[partIndex].Topic ?? partIndex;
         NarratorPlayer.Part = topic;

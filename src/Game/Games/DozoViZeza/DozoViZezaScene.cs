@@ -17,7 +17,7 @@ public static class DozoViZezaScene
         var bowls = counter.Add(new ContainersController { Plate = plate });
         var queue = scene.Add("Queue").Add(new QueueController { CarriedPlate = CarriedPlate.Add(scene) });
         var parts = scene.Add("Parts").Add(new DozoViZezaPartsController { ContainersController = bowls, QueueController = queue, WishBubble = WishBubble.Add(scene), Plate = plate });
-        var activity = scene.Add("Activity").Add(new DozoViZezaController { Frame = frame, HasLongOpening = true, PartsController = parts, ActivityData = DozoViZezaData.Create() });
+        var activity = scene.Add("Activity").Add(new DozoViZezaController { Frame = frame, PartsController = parts, ActivityData = DozoViZezaData.Create() });
 
         var level = (DozoViZezaDifficultyData)activity.ChosenDifficulty!;
         bowls.SpawnContainers(level.NumberOfContainers);

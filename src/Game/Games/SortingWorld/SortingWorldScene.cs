@@ -11,7 +11,6 @@ public static class SortingWorldScene
         var parts = scene.Add("Parts").Add(new SortingWorldPartsController());
         var activity = scene.Add("Activity").Add(new SortingWorldActivityManager
         {
-            HasLongOpening = true,
             Frame = ActivityFrame.Add(scene),
             PartsController = parts,
             CameraController = scene.Add("View").Add(new CameraController()),

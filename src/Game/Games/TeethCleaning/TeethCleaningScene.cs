@@ -34,7 +34,6 @@ public static class TeethCleaningScene
         var intro = scene.Add("Intro");
         scene.Add("Activity").Add(new TeethCleaningController
         {
-            HasLongOpening = true,
             Frame = frame,
             PartsController = parts,
             ActivityData = TeethCleaningData.Create(),

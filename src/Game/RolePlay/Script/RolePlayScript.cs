@@ -29,7 +29,6 @@ public sealed class RolePlayScript
         node = scene.Add("Script");
         node.Add(new LaterPictures { Sprites = [data.LoadingIcon!] }); // for the next guest
         var buttons = RolePlayFrame.Add(scene, data);
-        scene.Add(new Haste { IsPlaying = () => scene.AllBelow<MinigameManagerBase>().Any(static game => game.IsStarted) });
         skipButtonFinder = new(MilestoneSkipButton.Add(buttons));
         TransitionScreen = new(transitionScreen ?? TransitionScreenController.Add(scene));
         place = new($"{data.ActivityName} open stage");
