@@ -1,5 +1,3 @@
-using Wumbles.Parents;
-
 namespace Audio;
 
 /// <summary>
@@ -23,9 +21,6 @@ public sealed class Variety
     private readonly Dictionary<SoundClip, Memory> memories = [];
     private readonly Random random = new(Session.Current.Options.Seed); // that a sound is heard must not change the game
     private int questions;
-    private double childCameAt = double.NegativeInfinity;
-
-    public Variety() => ProfileDataController.OnCurrentSelectedProfileChanged += _ => childCameAt = Now;
 
     private static double Now => Session.Current.Clock.UnscaledNow;
 
@@ -49,8 +44,8 @@ public sealed class Variety
     /// <summary>For a remark by the way. None while all its recordings are still in everybody's ears.</summary>
     public SoundClip? PickRested(IReadOnlyList<SoundClip> ways) => Pick([.. ways.Where(way => Of(way).RestsUntil <= Now)]);
 
-    /// <summary>The child that plays now has heard it tonight.</summary>
-    public bool IsKnown(IReadOnlyList<SoundClip> ways) => ways.Any(way => Of(way).HeardAt > Math.Max(childCameAt, Now - EveningSeconds));
+    /// <summary>Somebody who has heard this tonight needs no more than a word.</summary>
+    public bool IsKnown(IReadOnlyList<SoundClip> ways) => ways.Any(way => Now - Of(way).HeardAt < EveningSeconds);
 
     public void Note(SoundClip heard)
     {

@@ -148,7 +148,7 @@ public sealed class Bakery
     }
 
     /// <summary>Says it now, whoever speaks.</summary>
-    public static void Announce(string line) => VoiceoverFunctionality.Remark(ActivityName.Professions_Baker, line).Play(forcePlay: true);
+    public static void Announce(string line) => new VoiceoverFunctionality(ActivityName.Professions_Baker, line).Play(forcePlay: true);
 
     public void Praise() => Baker.PlayReaction(NPCResponseType.GoodChoice);
 

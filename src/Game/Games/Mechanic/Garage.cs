@@ -58,9 +58,6 @@ public sealed class Garage
 
     public static void Say(string line) => new VoiceoverFunctionality(ActivityName.Professions_Mechanic, line).Play();
 
-    /// <summary>The same, unless it was heard a few minutes ago.</summary>
-    public static void Remark(string line) => VoiceoverFunctionality.Remark(ActivityName.Professions_Mechanic, line).Play();
-
     /// <summary>Changes the place, with car and mechanic where they are needed there.</summary>
     /// <param name="car">Where it touches the ground.</param>
     /// <param name="hero">Left out, the mechanic sits in the car.</param>

@@ -64,9 +64,6 @@ public sealed class Patrol
     /// <param name="forcePlay">Cuts off who speaks. Otherwise it is left out then.</param>
     public static void Say(string line, bool forcePlay = false) => Voice(line).Play(forcePlay);
 
-    /// <summary>The same, unless it was heard a few minutes ago.</summary>
-    public static void Remark(string line, bool forcePlay = false) => VoiceoverFunctionality.Remark(ActivityName.Professions_Police, line).Play(forcePlay);
-
     /// <summary>The lost toy in a bubble, with its dots towards the officer on its left. It pops in when it is switched on.</summary>
     public Node AddThought(Node place, Vector3 middle, int order)
     {

@@ -3,6 +3,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>Greets, and has an idea when a child hesitates: first what one can do here, then what there is to find.</summary>
 public sealed class Guide : Component
 {
+    private const int Explanations = 3; // come first, once each
     private const float GlideSeconds = 3.5f;
     private const float PushLength = 6;
 
@@ -11,7 +12,8 @@ public sealed class Guide : Component
     private static readonly Vector3 middle = Props.At(2726, 940); // the shops are whole, doors and all, and none is behind the chest
 
     private readonly SharedTransitionScreenAction opening = new();
-    private SoundClip? idea;
+    private int ideasTold;
+    private string? idea;
     private Place? latestPlace;
 
     public required Town Town { get; init; }
@@ -65,19 +67,17 @@ public sealed class Guide : Component
 
     private IHintHandController? ShowIdea()
     {
-        (SoundClip Words, Func<IHintHandController?> Show)[] ideas = [(Line("Reminder"), ShowPlace), (Line("Tray"), ShowTray), (Line("Move"), ShowPush), (Line("Reminder-2"), ShowPush), (Line("Reminder-3"), ShowTray)];
-        var variety = Session.Get<Variety>();
-        // The first three explain: they come first, in this order. Heard tonight, they are ideas like the others.
-        idea = ideas.Take(3).Select(static idea => idea.Words).FirstOrDefault(words => !variety.IsKnown([words])) ?? variety.Pick([.. ideas.Select(static idea => idea.Words)]);
-        return ideas.First(each => each.Words == idea).Show();
-
-        static SoundClip Line(string name) => SoundClip.Recordings($"voice/Activities/Sandbox/{name}")[0]; // the others belong to other hands
+        (string Line, Func<IHintHandController?> Show)[] ideas = [("Reminder", ShowPlace), ("Tray", ShowTray), ("Move", ShowPush), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
+        (idea, var show) = ideas[ideasTold < Explanations ? ideasTold : Session.Random.Next(Explanations, ideas.Length)];
+        return show();
     }
 
     private void TellIdea()
     {
-        if (idea != null)
-            AudioManager.PlayVoiceover(idea, forcePlay: false);
+        if (idea == null)
+            return;
+        ideasTold++; // the hand comes more often than the narrator speaks
+        AudioManager.PlayVoiceover(SoundClip.Recordings($"voice/Activities/Sandbox/{idea}")[0], forcePlay: false); // the others belong to other hands
     }
 
     // Towards where the town goes on, and on free ground: whoever starts at a thing, or just beside it, takes that along.

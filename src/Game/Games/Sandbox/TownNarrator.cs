@@ -15,7 +15,7 @@ public sealed class TownNarrator
     {
         if (!lines.TryGetValue(line, out var found))
         {
-            var voice = VoiceoverFunctionality.Remark(ActivityName.Sandbox, line);
+            var voice = new VoiceoverFunctionality(ActivityName.Sandbox, line);
             if (!voice.IsRecorded)
                 return false;
             lines[line] = found = new(voice);

@@ -53,11 +53,14 @@ public sealed class RolePlayScript
 
     /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
     /// <returns>Whether it is said.</returns>
-    public bool Remark(string line) => SayByTheWay(VoiceoverFunctionality.Remark(data.ActivityName, line));
-
-    /// <summary>The same for what a child has to know, however often it was said.</summary>
-    /// <inheritdoc cref="Remark"/>
-    public bool Remind(string line) => SayByTheWay(new(data.ActivityName, line));
+    public bool Remark(string line)
+    {
+        if (NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + RemarkPause)
+            return false;
+        latestRemark = Time.Now;
+        new VoiceoverFunctionality(data.ActivityName, line).Play();
+        return true;
+    }
 
     /// <summary>The next guest, please: the place is built anew.</summary>
     public void BeginAnew() => ScenesManager.Instance.ReloadScene(data, "Next, please!");
@@ -110,17 +113,6 @@ public sealed class RolePlayScript
         TransitionScreen.GetTransitionScreen().BeginBehind(loadingScreen);
     }
 
-    private bool SayByTheWay(VoiceoverFunctionality voice)
-    {
-        if (NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + RemarkPause)
-            return false;
-        voice.Play();
-        if (voice.Latest == null)
-            return false;
-        latestRemark = Time.Now;
-        return true;
-    }
-
     private void KeepPlace()
     {
         // Who has nothing left to do but to watch the end has played it all.
@@ -130,7 +122,7 @@ public sealed class RolePlayScript
 
     private Stage Begin(Milestone milestone)
     {
-        var stage = new Stage(milestone, data.ActivityName, before: latest);
+        var stage = new Stage(milestone, data.ActivityName);
         return keyword == SharedAnalyticsEventKeyword.None
             ? stage
             : stage.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = milestone.MilestoneName, PartToTrack = "Started" });

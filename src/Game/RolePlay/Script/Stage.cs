@@ -4,22 +4,17 @@ namespace Zudadezadar.Gameplay.Shared;
 /// Builds a milestone, so that it reads from top to bottom. The narrator's lines are named by what the child does: for "Bath"
 /// there may be "BathIntroduction" before, "Bath" as it begins, "BathWork" now and then, and "BathReminder" with the hand, or else the line
 /// that is named like the thing at which it points. The first recording of a reminder tells the movement; others may speak of what has been
-/// done, so they come later. Those that nobody has recorded are left out, and so are remarks that were heard a few minutes ago.
+/// done, so they come later. Those that nobody has recorded are left out.
 /// </summary>
 /// <param name="steps">Where its steps lie, if they are only some of the milestone's.</param>
-/// <param name="before">The one that this one follows.</param>
-public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null, Stage? before = null)
+public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null)
 {
-    private PlayVoiceoverAction? lastWords = before?.lastWords; // with nothing after them that takes time
-
     public Milestone Milestone { get; } = milestone;
 
     /// <summary>Something that the scene does.</summary>
     public Stage Then(ActionBase step)
     {
         Add(steps ?? Milestone.MilestoneActionsParent, step);
-        if (step is not (CallbackListLauncherAction or AnalyticsTrackFunnelAction or ObjectsEnableSwitchAction))
-            lastWords = step as PlayVoiceoverAction;
         return this;
     }
 
@@ -59,23 +54,16 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     });
 
     /// <summary>Covers the scene for a change that shall not be seen.</summary>
-    public Stage Behind(TransitionScreenManager cover, Action change)
-    {
-        lastWords?.IsEndCovered = true;
-        return this
-            .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeIn })
-            .Then(change)
-            .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeOut });
-    }
+    public Stage Behind(TransitionScreenManager cover, Action change) => this
+        .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeIn })
+        .Then(change)
+        .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeOut });
 
     /// <summary>The script goes on while the narrator speaks.</summary>
-    public Stage Say(string line) => Speak(line, isRemark: true, waitsForEnd: false);
+    public Stage Say(string line) => Speak(line, waitsForEnd: false);
 
     /// <summary>The script waits until the narrator has spoken.</summary>
-    public Stage Tell(string line) => Speak(line, isRemark: true, waitsForEnd: true);
-
-    /// <summary>Somebody of the story speaks, and the script waits. However often it was heard: a mouth that moves needs its words.</summary>
-    public Stage Hear(string line) => Speak(line, isRemark: false, waitsForEnd: true);
+    public Stage Tell(string line) => Speak(line, waitsForEnd: true);
 
     /// <summary>The script waits until what is being said by the way has been said.</summary>
     public Stage HearOut() => Wait(0.1f).Then(new HearOutAction());
@@ -101,11 +89,13 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
         return chain.Add(new ChainAction());
     }
 
-    private Stage Speak(string line, bool isRemark, bool waitsForEnd)
+    private Stage Speak(string line, bool waitsForEnd)
     {
-        var voiceover = new VoiceoverFunctionality(voice, line) { IsRemark = isRemark };
+        var voiceover = Voice(line);
         return voiceover.IsRecorded ? Then(new PlayVoiceoverAction(voiceover) { WaitsForEnd = waitsForEnd }) : this;
     }
+
+    private VoiceoverFunctionality Voice(string line) => new(voice, line);
 
     private static void Add(Node parent, ActionBase step) => parent.Add($"{parent.Children.Count + 1} {step.GetType().Name}").Add(step);
 }

@@ -7,18 +7,25 @@ internal sealed class TurnNarration
 
     private readonly ChildsTurnAction step;
     private readonly ActivityName voice;
-    private readonly Explanation explanation;
+    private readonly VoiceoverFunctionality introduction;
+    private readonly VoiceoverFunctionality task;
+    private readonly VoiceoverFunctionality reminders;
+    private readonly VoiceoverFunctionality movement;
     private readonly VoiceoverFunctionality remarks;
     private bool isTaskTold;
     private bool hasBegun;
+    private int remindedBefore;
     private double latestRemark;
 
     public TurnNarration(ChildsTurnAction step, ActivityName voice, string line, string? introduction, string? reminder)
     {
         (this.step, this.voice) = (step, voice);
-        explanation = new(voice, line, introduction, reminder);
-        remarks = Remark(line + "Work");
-        if (!explanation.Task.IsRecorded)
+        this.introduction = Voice(introduction ?? line + "Introduction");
+        task = Voice(line);
+        reminders = Voice(reminder ?? line + "Reminder");
+        movement = new([.. reminders.Settings[0].Clips.Take(1)]);
+        remarks = Voice(line + "Work");
+        if (!task.IsRecorded)
             ConsoleLogger.LogWarning($"Nobody says what to do: there is no line '{line}' of {voice}.");
         step.OnActionStarted += _ => Begin();
         step.Progressed += NoteProgress;
@@ -35,20 +42,26 @@ internal sealed class TurnNarration
 
     private void Begin()
     {
-        isTaskTold = hasBegun = false;
+        (isTaskTold, hasBegun, remindedBefore) = (false, false, 0);
         if (Praise == null)
             Explain();
         else
-            Remark(Praise).Play(forcePlay: true, onComplete: () =>
+            Voice(Praise).Play(forcePlay: true, onComplete: () =>
             {
                 if (step.IsWorking)
                     Explain();
             });
     }
 
-    private void Explain() => explanation.Tell(task => step.Run(TellTask(task)));
+    private void Explain()
+    {
+        if (introduction.IsRecorded)
+            introduction.Play(forcePlay: true, onComplete: () => step.Run(TellTask()));
+        else
+            step.Run(TellTask());
+    }
 
-    private IEnumerator<Wait?> TellTask(VoiceoverFunctionality task)
+    private IEnumerator<Wait?> TellTask()
     {
         do
             yield return null; // the last thing of the step before is still being praised
@@ -72,12 +85,12 @@ internal sealed class TurnNarration
     {
         if (ReminderNow != null)
             return Voice(ReminderNow());
-        if (!explanation.Reminders.IsRecorded && step.Get<TutorialHandController>()?.Shown is { } thing)
+        if (!reminders.IsRecorded && step.Get<TutorialHandController>()?.Shown is { } thing)
             return Voice(thing.Name);
-        return hasBegun ? explanation.Reminders : explanation.FirstReminders;
+        if (hasBegun)
+            return reminders;
+        return remindedBefore++ % 2 == 0 ? movement : task;
     }
 
     private VoiceoverFunctionality Voice(string line) => new(voice, line);
-
-    private VoiceoverFunctionality Remark(string line) => VoiceoverFunctionality.Remark(voice, line);
 }

@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A dark cover with a round hole, which closes over the scene and opens again.</summary>
 public sealed class TransitionScreenController : Component
 {
-    public const float AnimationDuration = 1;
+    private const float AnimationDuration = 1;
     private const float ExtraMargin = 1.05f; // of the window's diagonal, so that no corner stays dark
 
     private readonly TweenHolder tweenHolder = new();

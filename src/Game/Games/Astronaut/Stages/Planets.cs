@@ -24,14 +24,14 @@ internal static class Planets
         var backdrop = sky.Child("Backdrop")!.Get<Backdrop>()!;
         backdrop.Color = night;
         sky.Add(new LaterPictures { Sprites = [PlanetFacePeep] });
-        var again = VoiceoverFunctionality.Remark(ActivityName.Professions_Astronaut, "PlanetAgain");
+        var again = new VoiceoverFunctionality(ActivityName.Professions_Astronaut, "PlanetAgain");
         var isAsking = false;
         var planets = all.Zip(places.Shuffled(), AddPlanet).ToArray();
         var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSoundPlayer = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };
         wake.OnClickDetectorClicked += touched =>
         {
             Light((float)wake.ClickedDetectorsList.Count / planets.Length);
-            VoiceoverFunctionality.Remark(ActivityName.Professions_Astronaut, touched.Node.Name).Play(forcePlay: isAsking);
+            new VoiceoverFunctionality(ActivityName.Professions_Astronaut, touched.Node.Name).Play(forcePlay: isAsking);
             isAsking = false;
         };
 

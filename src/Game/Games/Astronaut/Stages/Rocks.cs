@@ -55,7 +55,7 @@ internal static class Rocks
                 mission.Script.Remark("RocksStar");
         };
         ProgressBarManager.Add(mission.Scene, game.Node.Add(new StarHuntInfoProvider { MinigameManager = game }));
-        RunnerHint.Add(game, () => mission.Script.Remind("RocksReminder"), comet.Way);
+        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Way);
         sky.Add(new LaterPictures { Sprites = [.. asteroids, FuelStar], Effects = [Comet.Ring, Comet.Dust, Bump] });
 
         mission.Script.AddMilestone("Rocks")

@@ -65,7 +65,7 @@ internal static class Story
             Remind = () =>
             {
                 if (!show.IsHeld)
-                    new VoiceoverFunctionality(ActivityName.Professions_Astronaut, "IntroductionReminder").Play();
+                    Say("IntroductionReminder");
             },
         });
     }
@@ -94,5 +94,5 @@ internal static class Story
         }
     }
 
-    private static void Say(string line) => VoiceoverFunctionality.Remark(ActivityName.Professions_Astronaut, line).Play(forcePlay: true);
+    private static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Astronaut, line), forcePlay: true);
 }

@@ -88,7 +88,7 @@ internal static class Filling
             bowl.Node.PunchPosition(new(0.08f, 0, 0), 0.5f, 8).Play(ref answering);
             if (!falling.IsOn)
                 bag.HopTo(flour.ToWorld(Vector3.Zero), 0.5f, 0.35f, Ease.InOutSine).Play(ref hopping);
-            bakery.Script.Remind("DustReminder");
+            bakery.Script.Remark("DustReminder");
         }
 
         Stream AddStream(DrawingName drawing, (Color, Color) colors, bool isLiquid) =>

@@ -59,7 +59,7 @@ internal static class Party
             .Then(Serve)
             .Do("Serve", feast, praise: "CandlesDone", introduction: "")
             .Then(GatherAroundPlate)
-            .Hear("Thanks")
+            .Tell("Thanks")
             .Then(Celebrate)
             .Tell("Farewell")
             .Wait(1)

@@ -75,7 +75,7 @@ internal static class BurningHouse
             .Then(thanks)
             .Tell("HouseDone")
             .Wait(0.4f)
-            .Hear("HouseThanks")
+            .Tell("HouseThanks")
             .Wait(1.8f)
             .IfSkipped(Arrive)
             .IfSkipped(Connect)

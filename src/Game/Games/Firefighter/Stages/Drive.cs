@@ -103,10 +103,10 @@ internal static class Drive
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         // While it drives already.
-        void Explain() => new Explanation(ActivityName.Professions_Firefighter, "Drive", reminder: "Drive").Tell(task =>
+        void Explain() => Line("DriveIntroduction").Play(forcePlay: true, onComplete: () =>
         {
             if (game.IsStarted)
-                task.Play();
+                Line("Drive").Play();
         });
 
         // It is dusk at the house.
@@ -143,10 +143,12 @@ internal static class Drive
             }
         }
 
+        static VoiceoverFunctionality Line(string name) => new(ActivityName.Professions_Firefighter, name);
+
         void Remind()
         {
             engine.Mate!.MeetThePlayer();
-            brigade.Script.Remind("DriveReminder");
+            brigade.Script.Remark("DriveReminder");
         }
 
         Neighbour AddNeighbour(int i)
@@ -177,7 +179,7 @@ internal static class Drive
             {
                 KeepApart(burning);
                 neighbours[next++ % neighbours.Length].StandBy(burning);
-                if (!hasSprayed && Time.Now >= explainsAgainAt && brigade.Script.Remind("DriveSpray"))
+                if (!hasSprayed && Time.Now >= explainsAgainAt && brigade.Script.Remark("DriveSpray"))
                     explainsAgainAt = Time.Now + ExplanationPause;
             };
             thing.Add(new RoadDepth { Car = engine.Node });

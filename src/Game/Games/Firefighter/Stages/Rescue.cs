@@ -53,7 +53,7 @@ internal static class Rescue
             .IfSkipped(SitOnArm);
         brigade.Script.AddMilestone("Farewell")
             .Then(new AwardMedalAction(garden, Medal) { Wearer = brigade.Hero, Friends = [blanket.Friend], CompleteActionOnStart = true })
-            .Hear("Medal")
+            .Tell("Medal")
             .Then(() => blanket.Friend.PlayReaction(NPCResponseType.Success))
             .Then(Purr)
             .Tell("Farewell")

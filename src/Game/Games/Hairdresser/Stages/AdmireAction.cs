@@ -27,7 +27,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
     {
         base.StartAction();
         Salon.Guest.Get<Ruffling>()!.Tickles = false;
-        hint = Node.Add(new IdleHint { Target = () => isCalled ? [] : [Wish.Node], Remind = () => Salon.Script.Remind("MirrorReminder") });
+        hint = Node.Add(new IdleHint { Target = () => isCalled ? [] : [Wish.Node], Remind = () => Salon.Script.Remark("MirrorReminder") });
     }
 
     protected override void OnCreated()

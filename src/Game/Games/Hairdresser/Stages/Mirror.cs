@@ -49,7 +49,7 @@ internal static class Mirror
             .Then(TakePhoto)
             .Then(new PlayAnimationsAction(new TakePhotoAnimation(salon.Scene) { Sound = "role-play/Camera" }))
             .Then(new HairRotationControllerStateAction { Locks = hair, RotationControllerState = RotationControllerState.Enable })
-            .Hear("Thanks")
+            .Tell("Thanks")
             .Then(ShowWish)
             .Then(new AdmireAction { Salon = salon, Waiting = next, Wish = wish })
             .IfSkipped(next.QueueUp)

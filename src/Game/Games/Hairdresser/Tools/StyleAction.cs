@@ -139,14 +139,14 @@ public sealed class StyleAction : ChildsTurnAction
         if (ToDo is not { } work)
             Say("DecorateFinish");
         else if (explained.Add(work))
-            new Explanation(ActivityName.Professions_Hairdresser, work.Line).Tell(task => Say(task), Say);
+            Say($"{work.Line}Introduction", () => Say(work.Line));
     }
 
     // The child had an idea of its own.
     private void Explain(ISalonWork work)
     {
         if (IsWorking && explained.Add(work))
-            new Explanation(ActivityName.Professions_Hairdresser, work.Line).Tell(task => Say(task), static (_, sayTask) => sayTask());
+            Say(work.Line);
     }
 
     private void Remark(ISalonWork work)
@@ -157,10 +157,10 @@ public sealed class StyleAction : ChildsTurnAction
         latestRemark = Time.Now;
         if (!Tickling.Contains(work) || Session.Random.Next(2) == 0)
         {
-            Say(Remark($"{work.Line}Work"));
+            Say($"{work.Line}Work");
             return;
         }
-        Say(Remark("GuestTickles"));
+        Say("GuestTickles");
         Tickled?.Invoke();
     }
 
@@ -173,19 +173,14 @@ public sealed class StyleAction : ChildsTurnAction
         if (work.DoneLine.Length == 0)
             Introduce();
         else
-            Say(Remark(work.DoneLine), Introduce);
+            Say(work.DoneLine, Introduce);
     }
 
-    private static VoiceoverFunctionality Line(string line) => new(ActivityName.Professions_Hairdresser, line);
-
-    private static VoiceoverFunctionality Remark(string line) => VoiceoverFunctionality.Remark(ActivityName.Professions_Hairdresser, line);
-
-    private void Say(string line, Action? then = null) => Say(Line(line), then);
-
-    /// <param name="voice">Not all works have each line.</param>
+    /// <param name="line">Not all works have each.</param>
     /// <param name="then">Not if another line has cut in.</param>
-    private void Say(VoiceoverFunctionality voice, Action? then = null)
+    private void Say(string line, Action? then = null)
     {
+        var voice = new VoiceoverFunctionality(ActivityName.Professions_Hairdresser, line);
         if (!voice.IsRecorded)
         {
             then?.Invoke();

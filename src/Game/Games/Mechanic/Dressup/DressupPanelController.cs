@@ -44,7 +44,7 @@ public sealed class DressupPanelController : Component, IResettable
         CurrentSelectedItem = null;
         ShowInitialItems(true);
         DeselectSFX.Play();
-        Garage.Remark("PartOff");
+        Garage.Say("PartOff");
         OnSelectionChanged?.Invoke();
     }
 
@@ -70,7 +70,7 @@ public sealed class DressupPanelController : Component, IResettable
         putOnAt = Time.Now;
         ShowInitialItems(false);
         item.Select(ShakeCar);
-        Garage.Remark(item.CorrespondingDressupItem.Line);
+        Garage.Say(item.CorrespondingDressupItem.Line);
         OnSelectionChanged?.Invoke();
     }
 

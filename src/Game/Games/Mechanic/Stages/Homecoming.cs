@@ -69,7 +69,7 @@ internal sealed class Homecoming
         .Then(HopOut)
         .Wait(1.1f)
         .Then(ShowJoy)
-        .Hear("Thanks")
+        .Tell("Thanks")
         .Then(GiveKey)
         .Wait(0.9f)
         .Then(GetIn)

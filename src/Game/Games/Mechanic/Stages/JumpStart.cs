@@ -37,7 +37,7 @@ internal static class JumpStart
             .Then(RollIn)
             .Tell("Introduction")
             .Then(ShowBattery)
-            .Do("Battery", new DragToTargetAction { DraggableToTargetObjects = clamps, DraggedToTargetSoundPlayer = "Mechanic/Clamp", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Remark("ClipOn") }, introduction: "Customer")
+            .Do("Battery", new DragToTargetAction { DraggableToTargetObjects = clamps, DraggedToTargetSoundPlayer = "Mechanic/Clamp", DraggedToTargetEffectsPlayer = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") }, introduction: "Customer")
             .Then(WakeUp)
             .Wait(1.6f)
             .Then(garage.Praise)

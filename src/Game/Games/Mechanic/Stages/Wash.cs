@@ -80,7 +80,7 @@ internal static class Wash
             if (!yard.Active || !tool.IsDraggingAllowed || tool.IsDragging || calling.IsRunning)
                 return;
             picture.PunchAngles(new(0, 0, 12), 0.7f, 6).Play(ref calling);
-            garage.Script.Remind(line);
+            garage.Script.Remark(line);
         }
 
         // He knows what comes.

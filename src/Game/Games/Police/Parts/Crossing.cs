@@ -95,7 +95,7 @@ public sealed class Crossing
 
     private void WalkAcross()
     {
-        Patrol.Remark("Crossing"); // the car may be quicker than the narrator
+        Patrol.Say("Crossing"); // the car may be quicker than the narrator
         foreach (var walker in walkers)
         {
             walker.PlayWalkRightAnimation();
@@ -107,7 +107,7 @@ public sealed class Crossing
 
     private void Thank(string line)
     {
-        Patrol.Remark(line, forcePlay: true);
+        Patrol.Say(line, forcePlay: true);
         officer.PlayReaction(NPCResponseType.GoodChoice);
         foreach (var walker in walkers)
             walker.PlayReaction(NPCResponseType.Success, onReactionFinished: () => walker.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true), idleAfterPlaying: false);

@@ -61,7 +61,7 @@ internal static class Attic
             .Then(JumpIntoTheThought)
             .Tell("FindDone")
             .Then(ComeIn)
-            .Hear("Thanks")
+            .Tell("Thanks")
             .Tell("Done")
             .Then(light.BringLight)
             .IfSkipped(Arrive)
@@ -70,7 +70,7 @@ internal static class Attic
             .IfSkipped(light.BringLight);
         patrol.Script.AddMilestone("Farewell")
             .Then(new AwardMedalAction(attic, Medal) { Wearer = patrol.Hero, CompleteActionOnStart = true })
-            .Hear("Medal")
+            .Tell("Medal")
             .Then(() => caller.PlayReaction(NPCResponseType.Success))
             .Tell("Farewell")
             .Wait(0.6f)

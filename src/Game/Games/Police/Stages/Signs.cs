@@ -60,7 +60,7 @@ internal static class Signs
             thing.Node.Angle = 0;
             Fix(i);
             patrol.Praise();
-            Patrol.Remark($"Sign{all[i].Name}");
+            Patrol.Say($"Sign{all[i].Name}");
         }
 
         void HangTheRest()

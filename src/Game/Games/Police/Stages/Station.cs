@@ -34,7 +34,7 @@ internal static class Station
             .Do("Phone", new ClickOrSwipeAction { InteractionDetectors = [phone.Handset.Add(new InteractionDetector())], ClickSoundPlayer = "role-play/PickUp" }, introduction: "Introduction")
             .Then(PickUp)
             .Wait(0.6f)
-            .Hear($"Lost{patrol.LostToy}")
+            .Tell($"Lost{patrol.LostToy}")
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.GoodChoice))
             .Tell("PhoneDone")
             .Then(HangUp)

@@ -45,10 +45,8 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
         Wear(piece);
         wearer.Node.PunchScale(new(0.1f, -0.1f, 0), 0.4f, 4).Play();
         wearer.PlayReaction(NPCResponseType.GoodChoice);
-        var praise = Remark($"{piece.Node.Name}On");
-        (praise.IsRecorded ? praise : Remark(piece.Node.Name)).Play();
-
-        VoiceoverFunctionality Remark(string line) => VoiceoverFunctionality.Remark(voice, line);
+        var praise = new VoiceoverFunctionality(voice, $"{piece.Node.Name}On");
+        (praise.IsRecorded ? praise : new(voice, piece.Node.Name)).Play();
     }
 
     /// <summary>In this order, whatever is still missing.</summary>
