@@ -12,16 +12,10 @@ public sealed partial class AudioController : Singleton<AudioController>
     private const string VFX_ENABLED_KEY = "vfx_enabled";
     private const float SOUND_FADE_DURATION = 0.3f;
     private const float VoiceFadeSeconds = 0.08f; // nobody understands two at once
-    private const double AtOnceSeconds = 0.07;
-    private const double RunSeconds = 1;
-
-    // Only machines repeat themselves exactly.
-    private static readonly float[] stepPitches = [1, 0.95f, 1.03f, 0.97f, 1.05f];
-    private static readonly float[] runPitches = [1, 1.12f, 1.26f, 1.19f, 1.06f];
 
     private readonly List<AudioObject> audioObjects = [];
     private readonly Stack<AudioObject> audioObjectsPool = new();
-    private readonly Dictionary<SoundClip, (double At, int Number)> runs = [];
+    private readonly HashSet<SoundClip> startedNow = [];
     private GenericSoundsDataset? genericSoundsDataset;
     private SoundMixer mixer = null!;
     private bool isPrepared;
@@ -62,14 +56,13 @@ public sealed partial class AudioController : Singleton<AudioController>
     /// <summary>At the start of a scene: lets go of what the last one left behind.</summary>
     public static void TryInitialize() => Instance?.ForgetOldSounds();
 
-    /// <param name="pitch">Left out, what sounds again and again within a second goes up and down a little.</param>
     public static AudioObject? TryPlaySound(
         SoundClip? clip,
         AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
         bool loop = false,
         float fadeInTime = 0,
         float volume = 1,
-        float? pitch = null) =>
+        float pitch = 1) =>
         clip == null ? null : Instance?.Play(clip, node: null, mixerGroupName, spatial: false, loop, fadeInTime, volume, returnToPoolAfter: true, pitch);
 
     public static AudioObject? TryPlayRandomSound(
@@ -90,7 +83,7 @@ public sealed partial class AudioController : Singleton<AudioController>
         float fadeInTime = 0,
         float volume = 1,
         bool returnToPoolAfter = true,
-        float? pitch = null) =>
+        float pitch = 1) =>
         clip == null || node is not { ActiveInTree: true } ? null : Instance?.Play(clip, node, mixerGroupName, spatial, loop, fadeInTime, volume, returnToPoolAfter, pitch);
 
     public static AudioObject? TryPlayRandomSoundOnObject(
@@ -219,6 +212,7 @@ public sealed partial class AudioController : Singleton<AudioController>
 
     protected override void OnStep()
     {
+        startedNow.Clear();
         if (!isPrepared && mixer.IsHeard && genericSoundsDataset != null)
         {
             isPrepared = true;
@@ -241,20 +235,13 @@ public sealed partial class AudioController : Singleton<AudioController>
 
     private void TryCacheGenericSoundsDataset(bool success, GenericSoundsDataset? dataset) => genericSoundsDataset = dataset;
 
-    private AudioObject? Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float? pitch)
+    private AudioObject? Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float pitch)
     {
         if (!areVoicesAllowed && group is AudioMixerGroupName.Narrator or AudioMixerGroupName.VoiceOvers)
             return null;
-        if (group is AudioMixerGroupName.Animations or AudioMixerGroupName.SFX && !loop)
-        {
-            var (latest, number) = runs.GetValueOrDefault(clip, (double.NegativeInfinity, 0));
-            if (mixer.Now - latest < AtOnceSeconds)
-                return null; // ten characters that hop at the same moment would be ten times as loud as one
-            number = mixer.Now - latest < RunSeconds ? number + 1 : 0;
-            runs[clip] = (mixer.Now, number);
-            var pitches = group == AudioMixerGroupName.Animations ? stepPitches : runPitches;
-            pitch ??= pitches[number % pitches.Length];
-        }
+        // Ten characters that hop at the same moment would be ten times as loud as one.
+        if (group is AudioMixerGroupName.Animations or AudioMixerGroupName.SFX && !loop && !startedNow.Add(clip))
+            return null;
         var sound = TakeFromPool();
         sound.AssignedMixerGroup = group;
         if (node != null)
@@ -265,7 +252,7 @@ public sealed partial class AudioController : Singleton<AudioController>
         sound.IsMuted = !IsVFXEnabled;
         audioObjects.Add(sound);
         Session.Get<Variety>().Note(clip);
-        sound.PlaySound(clip, spatial, loop, GetMixerGroup(group), fadeInTime, volume, returnToPoolAfter, pitch ?? 1);
+        sound.PlaySound(clip, spatial, loop, GetMixerGroup(group), fadeInTime, volume, returnToPoolAfter, pitch);
         return sound;
     }
 
