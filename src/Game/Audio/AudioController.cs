@@ -251,7 +251,6 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
         sound.IsMuted = !IsVFXEnabled;
         audioObjects.Add(sound);
-        Session.Get<Variety>().Note(clip);
         sound.PlaySound(clip, spatial, loop, GetMixerGroup(group), fadeInTime, volume, returnToPoolAfter, pitch);
         return sound;
     }
@@ -315,5 +314,5 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
     }
 
-    private static SoundClip? Pick(IReadOnlyList<SoundClip>? clips) => clips == null ? null : Session.Current.Get<Variety>().Pick(clips);
+    private static SoundClip? Pick(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? Session.Current.Random.Pick(clips) : null;
 }

@@ -9,10 +9,6 @@ public class BaseNarratorData
 {
     private const int MostParts = 20;
 
-    public static IReadOnlyList<SoundClip> SharedPraise => SoundClip.Recordings("voice/Feedback/Positive");
-
-    public static IReadOnlyList<SoundClip> SharedComfort => SoundClip.Recordings("voice/Feedback/Negative");
-
     public BaseNarratorData()
     {
     }
@@ -40,9 +36,9 @@ public class BaseNarratorData
         }
     }
 
-    public IReadOnlyList<SoundClip> PositiveFeedbackClips { get; set; } = SharedPraise;
+    public IReadOnlyList<SoundClip> PositiveFeedbackClips { get; set; } = SoundClip.Recordings("voice/Feedback/Positive");
 
-    public IReadOnlyList<SoundClip> NegativeFeedbackClips { get; set; } = SharedComfort;
+    public IReadOnlyList<SoundClip> NegativeFeedbackClips { get; set; } = SoundClip.Recordings("voice/Feedback/Negative");
 
     public IReadOnlyList<SoundClip> ActivityIntroductionClips { get; set; } = [];
 
@@ -61,9 +57,6 @@ public class BaseNarratorData
 
     /// <summary>A line that only this activity has, such as "WordLike", said another way each time. Null where there is none.</summary>
     public static SoundClip? Line(ActivityName activity, string line) => Session.Current.Get<Variety>().Pick(Recorded(activity, line));
-
-    /// <summary>The same for a line that needn't be said each time. None while all its recordings are still in everybody's ears.</summary>
-    public static SoundClip? Remark(ActivityName activity, string line) => Session.Current.Get<Variety>().PickRested(Recorded(activity, line));
 
     /// <summary>All recordings of one line of an activity. Variants of a game can share theirs.</summary>
     public static IReadOnlyList<SoundClip> Recorded(ActivityName activity, string line)

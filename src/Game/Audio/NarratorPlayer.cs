@@ -175,21 +175,19 @@ public sealed partial class NarratorPlayer : Component
     private void PlayNarratorPositiveFeedback(bool forcePlay, Action? onComplete)
     {
         if (HasNarratorData(onComplete))
-            GiveFeedback(narratorData.PositiveFeedbackClips, BaseNarratorData.SharedPraise, praises++ % FeedbackPause == 0, forcePlay, onComplete);
+            GiveFeedback(narratorData.PositiveFeedbackClips, praises++ % FeedbackPause == 0, forcePlay, onComplete);
     }
 
     private void PlayNarratorNegativeFeedback(bool forcePlay, Action? onComplete)
     {
         if (HasNarratorData(onComplete))
-            GiveFeedback(narratorData.NegativeFeedbackClips, BaseNarratorData.SharedComfort, comforts++ % FeedbackPause == 0, forcePlay, onComplete);
+            GiveFeedback(narratorData.NegativeFeedbackClips, comforts++ % FeedbackPause == 0, forcePlay, onComplete);
     }
 
-    // The game's own words fit best. Those that all games share come in while these rest; then sounds alone tell, except at the end.
-    private void GiveFeedback(IReadOnlyList<SoundClip> clips, IReadOnlyList<SoundClip> shared, bool isDue, bool forcePlay, Action? onComplete)
+    private void GiveFeedback(IReadOnlyList<SoundClip> clips, bool isDue, bool forcePlay, Action? onComplete)
     {
-        var variety = Session.Get<Variety>();
-        if (isDue && (forcePlay || !IsPlayingNarration) && (variety.PickRested(clips) ?? variety.PickRested(shared) ?? (isWon ? Pick(clips) : null)) is { } clip)
-            PlayNarratorSound(clip, forcePlay, onComplete);
+        if (isDue && (forcePlay || !IsPlayingNarration))
+            PlayNarratorSound(Pick(clips), forcePlay, onComplete);
         else
             StaySilent(NarratorState.PlayingNarration, clips.Count > 0 ? clips[0] : null, 1, onComplete);
     }

@@ -48,8 +48,8 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
     private void PlayTutorialNarration()
     {
         IntroController.Envelope.WaitForClick();
-        if (NarratorPlayer.TryConvertNarratorData(out CountAndFlyNarratorData? lines) && lines.TutorialIntroduction is { } tutorial)
-            NarrationRequests.RequestNarration(tutorial);
+        if (NarratorPlayer.TryConvertNarratorData(out CountAndFlyNarratorData? lines))
+            NarrationRequests.RequestNarration(lines.TutorialIntroduction);
     }
 
     private void HandleActivityEnd()

@@ -2,5 +2,5 @@ namespace Activities.CountAndFly;
 
 public sealed class CountAndFlyNarratorData(ActivityName activity) : BaseNarratorData(activity)
 {
-    public SoundClip? TutorialIntroduction => Remark(ActivityName.CountAndFly_BalloonLand, nameof(TutorialIntroduction)); // all three share it
+    public SoundClip? TutorialIntroduction => Line(ActivityName.CountAndFly_BalloonLand, nameof(TutorialIntroduction)); // all three share it
 }

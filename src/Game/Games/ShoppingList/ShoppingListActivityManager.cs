@@ -155,8 +155,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         if (ShoppingList.RelativeOf(item.Data) is { } wished)
         {
             LookAgain.Show(wished, item.Data, CameraController.MainCamera.WorldToScreen(CustomerController.BesideHead));
-            if (BaseNarratorData.Remark(ActivityName.ShoppingList, "LookAgain") is { } line)
-                NarrationRequests.RequestNarration(line, forcePlay: true);
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShoppingList, "LookAgain"), forcePlay: true);
         }
         else
         {

@@ -83,7 +83,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         Watcher.PlayReaction(NPCResponseType.Success);
         if (!PartsController.IsLastPart) // the end screen has lines of its own
-            NarrationRequests.RequestNarration(Session.Get<Variety>().Pick(BaseNarratorData.SharedPraise));
+            NarrationRequests.RequestNarration(Session.Random.Pick(SoundClip.Recordings("voice/Feedback/Positive")));
     }
 
     private void NotifySortFailure(SortBox box)

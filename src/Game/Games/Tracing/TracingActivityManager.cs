@@ -352,7 +352,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private void RemindOfWay() => SayOne(NarratorData?.Reminder);
 
     private void SayOne(IReadOnlyList<SoundClip>? lines, Action? onComplete = null) =>
-        NarrationRequests.RequestNarration(Session.Get<Variety>().Pick(lines ?? []), onComplete: onComplete);
+        NarrationRequests.RequestNarration(lines is { Count: > 0 } ? Session.Random.Pick(lines) : null, onComplete: onComplete);
 
     private void TrackTaps(bool levelCompleted)
     {

@@ -32,7 +32,7 @@ public sealed class VadoZurezActivityData : BaseActivityData
             MixerSnapshot = MixerSnapshot.Default,
             BackgroundMusic = SoundClip.Find($"music/{music}"),
             TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
-            NarratorData = new VadoZurezNarratorData(name) { PositiveFeedbackClips = BaseNarratorData.SharedPraise },
+            NarratorData = new VadoZurezNarratorData(name) { PositiveFeedbackClips = SoundClip.Recordings("voice/Feedback/Positive") },
         },
     };
 }

@@ -75,7 +75,7 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     public override void Complete()
     {
-        NarrationRequests.RequestNarration(Session.Get<Variety>().Pick(Lines.AllCollected), forcePlay: true);
+        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
         Wumble.StartCelebration();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
         OnCollectingCompleted?.Invoke();
@@ -185,7 +185,7 @@ public sealed class CollectingPart : VadoZurezPartBase
         yield return Wait.Seconds(LookIntoBoxSeconds);
         Wumble.StartNegativeFeedback(Star.Node);
         ProgressBar.AskFor(thing.Data.Group);
-        NarrationRequests.RequestNarration(Session.Get<Variety>().Pick(Lines.ObjectsNotCollected));
+        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
         yield return Wait.Seconds(GapSeconds);
 
         Star.FlyTo(ProgressBar.PlaceOf(thing.Data.Group), thing.Node);
