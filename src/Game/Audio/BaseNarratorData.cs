@@ -55,8 +55,8 @@ public class BaseNarratorData
         return clips != null;
     }
 
-    /// <summary>A line that only this activity has, such as "WordLike", said another way each time. Null where there is none.</summary>
-    public static SoundClip? Line(ActivityName activity, string line) => Session.Current.Get<Variety>().Pick(Recorded(activity, line));
+    /// <summary>A line that only this activity has, such as "WordLike": any of its recordings. Null where there is none.</summary>
+    public static SoundClip? Line(ActivityName activity, string line) => Recorded(activity, line).GetRandomItemFromList();
 
     /// <summary>All recordings of one line of an activity. Variants of a game can share theirs.</summary>
     public static IReadOnlyList<SoundClip> Recorded(ActivityName activity, string line)

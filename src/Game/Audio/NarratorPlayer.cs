@@ -187,7 +187,7 @@ public sealed partial class NarratorPlayer : Component
     private void GiveFeedback(IReadOnlyList<SoundClip> clips, bool isDue, bool forcePlay, Action? onComplete)
     {
         if (isDue && (forcePlay || !IsPlayingNarration))
-            PlayNarratorSound(Pick(clips), forcePlay, onComplete);
+            PlayNarratorSound(clips.GetRandomItemFromList(), forcePlay, onComplete);
         else
             StaySilent(NarratorState.PlayingNarration, clips.Count > 0 ? clips[0] : null, 1, onComplete);
     }
@@ -223,7 +223,7 @@ public sealed partial class NarratorPlayer : Component
 
     private void Narrate(IReadOnlyList<SoundClip> clips, Action? onComplete)
     {
-        if (Pick(clips) is not { } clip)
+        if (clips.GetRandomItemFromList() is not { } clip)
         {
             StaySilent(NarratorState.PlayingNarration, null, 1, onComplete);
             return;
@@ -315,8 +315,6 @@ public sealed partial class NarratorPlayer : Component
         StaySilent(NarratorState.PlayingNarration, null, 1, onComplete);
         return false;
     }
-
-    private SoundClip? Pick(IReadOnlyList<SoundClip> clips) => Session.Get<Variety>().Pick(clips);
 
     // ---- Stops: games ask for them when nobody waits any longer, so they take the callbacks with them
 

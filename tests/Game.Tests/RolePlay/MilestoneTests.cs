@@ -151,8 +151,7 @@ public sealed class MilestoneTests : GameTest
         Assert.Equal(["StirIntroduction", "Stir", "StirReminder", "Stir"], said.Take(4));
         Assert.DoesNotContain("StirReminder-2", said);
         Tap(Session.MainCamera!.WorldToScreen(default));
-        Session.StepFor(90);
-        Assert.Contains("StirReminder-2", said);
+        Assert.True(Session.StepUntil(() => said.Contains("StirReminder-2"), 300));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public abstract class AudioPlayerFunctionalityBase(IReadOnlyList<AudioSettings> 
 
     protected static bool TryGetSelectedAudioClip(AudioSettings audioSettings, [NotNullWhen(true)] out SoundClip? audioClip)
     {
-        audioClip = Session.Current.Get<Variety>().Pick(audioSettings.Clips);
+        audioClip = audioSettings.Clips.GetRandomItemFromList();
         return audioClip != null;
     }
 }

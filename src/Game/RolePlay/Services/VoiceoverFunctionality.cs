@@ -1,6 +1,6 @@
 namespace Zudadezadar;
 
-/// <summary>What the narrator says on an occasion: of several recordings another one each time.</summary>
+/// <summary>What the narrator says on an occasion: any of several recordings.</summary>
 public sealed class VoiceoverFunctionality(IReadOnlyList<SoundClip> lines) : AudioPlayerFunctionalityBase([new(lines, new())])
 {
     /// <param name="line">Recorded for this activity, as "BathReminder".</param>
