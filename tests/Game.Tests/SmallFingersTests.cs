@@ -13,8 +13,8 @@ public sealed class SmallFingersTests : GameTest
     /// <summary>In virtual pixels, with the share of fingers that may touch something else there: in a heap or on a shelf the next thing begins.</summary>
     private static readonly (float Beside, float MayMiss)[] distances = [(35, 0.03f), (50, 0.12f)];
 
-    /// <summary>In the little town houses stand before trees, and a train runs before them all. On the scales, weights lie close together.</summary>
-    private static float Crowd(ActivityName card) => card switch { ActivityName.Sandbox => 0.04f, ActivityName.HappyScales => 0.02f, _ => 0 };
+    /// <summary>In the little town houses stand before trees, and a train runs before them all. On the scales, weights lie close together, and so do many toys that wait to be sorted.</summary>
+    private static float Crowd(ActivityName card) => card switch { ActivityName.Sandbox => 0.04f, ActivityName.HappyScales or ActivityName.SortingWorld_Room => 0.02f, _ => 0 };
 
     /// <summary>Cards that share a scene share its places, too: one of them shows how crowded it gets.</summary>
     public static TheoryData<ActivityName, int> Cards

@@ -68,7 +68,8 @@ public sealed class PlacesTests : GameTest
     public void WhoComesBackFindsTheStoryWhereItWas(string name)
     {
         var expected = StagesOf(name, skips: true).ToArray();
-        BeginAfresh();
+        Relaunch();
+        Start.Services(Session);
         _ = SharedServices.DeepLinkManager.Instance;
         var begun = new List<KeyValuePair<string, string>>();
         var chance = "";
@@ -99,19 +100,11 @@ public sealed class PlacesTests : GameTest
 
     private static bool IsStory(SceneEntry entry) => entry.Home == SceneHome.Professions && entry.Scene != Scenes.Sandbox;
 
-    /// <summary>With the same lot as the first time: nothing has had its turn.</summary>
-    private void BeginAfresh()
-    {
-        Relaunch();
-        Start.Services(Session);
-        foreach (var key in SavedData.Keys.Where(static key => key.StartsWith("Turns_", StringComparison.Ordinal)).ToArray())
-            SavedData.DeleteKey(key);
-    }
-
     /// <returns>What is to be seen as each stage begins.</returns>
     private Dictionary<string, string> StagesOf(string name, bool skips)
     {
-        BeginAfresh();
+        Relaunch();
+        Start.Services(Session);
         var stages = new List<KeyValuePair<string, string>>();
         Open(name, stages);
         if (skips)

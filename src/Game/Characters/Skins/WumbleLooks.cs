@@ -77,14 +77,14 @@ public static class WumbleLooks
     /// <param name="first">Who surely comes, if anybody.</param>
     public static IEnumerable<WumbleSkins> Deal(int count, WumbleSkins? first = null)
     {
-        List<WumbleLook> dealt = [.. All.Where(look => look.Skin == first)];
-        while (dealt.Count < count)
+        var looks = All.ToList().Shuffled().OrderByDescending(look => look.Skin == first).ToList();
+        List<WumbleLook> dealt = [];
+        foreach (var look in looks)
         {
-            var left = All.Except(dealt).ToList();
-            var others = left.FindAll(look => dealt.TrueForAll(other => Vector4.Distance(FurOf(look), FurOf(other)) > OtherFur));
-            dealt.Add(Session.Current.Random.PickInTurn("Wumbles", others.Count > 0 ? others : left, static look => look.Skin));
+            if (dealt.TrueForAll(other => Vector4.Distance(FurOf(look), FurOf(other)) > OtherFur))
+                dealt.Add(look);
         }
-        return dealt.Select(static look => look.Skin);
+        return dealt.Union(looks).Take(count).Select(static look => look.Skin);
     }
 
     private static Vector4 FurOf(WumbleLook look) => Color.Hex(look.Fur.Base).ToVector();

@@ -8,9 +8,6 @@ public sealed class Bakery
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Furniture = 1, Back = 2, Inside = 3, Front = 6, Tool = 8, Tray = 12, OnTray = 13;
 
-    private static readonly (DrawingName Coat, Color Color)[] icings =
-        [(IcingThickRose, Palette.Rose), (IcingThickLagoon, Palette.Lagoon), (IcingThickPlum, Palette.Plum), (IcingThickCream, Color.Hex("#FFE7BB"))];
-
     private readonly AudioPlayerFunctionality sneezing = "characters/Sneeze";
     private readonly Node[] rooms;
     private readonly Skin workClothes;
@@ -19,8 +16,6 @@ public sealed class Bakery
     public Bakery(Node scene, RolePlayScript script)
     {
         Script = script;
-        HasCocoa = script.PickInTurn("Cocoa", [false, true]);
-        Icing = script.PickInTurn("Icing", icings, static icing => icing.Coat);
         Shop = AddRoom(BgBakery);
         StirTable = AddRoom(BgStir);
         Kitchen = AddRoom(BgKitchen, hasCounter: false);
@@ -69,10 +64,11 @@ public sealed class Bakery
     public RolePlayScript Script { get; }
 
     /// <summary>Today it is a chocolate cake.</summary>
-    public bool HasCocoa { get; }
+    public bool HasCocoa { get; } = Session.Current.Random.Next(2) == 0;
 
     /// <summary>Today's icing, never brown on brown. Its colour is for what is drawn in white.</summary>
-    public (DrawingName Coat, Color Color) Icing { get; }
+    public (DrawingName Coat, Color Color) Icing { get; } = Session.Current.Random.Pick<(DrawingName, Color)>(
+        [(IcingThickRose, Palette.Rose), (IcingThickLagoon, Palette.Lagoon), (IcingThickPlum, Palette.Plum), (IcingThickCream, Color.Hex("#FFE7BB"))]);
 
     public DrawingName BareCake => HasCocoa ? CakePlainCocoa : CakePlain;
 

@@ -23,14 +23,12 @@ public static class ColorCupsScene
 
     public static void Build(Node scene)
     {
-        var random = scene.Session.Random;
-        var (sky, cloud) = random.PickInTurn("ColorCups_Sky", skies, static sky => sky.Sky);
+        var (sky, cloud) = skies[scene.Session.Random.Next(skies.Length)];
         var isNight = sky == Art.Games.ColorCups.BgNight;
         var background = InteractiveBackground.Add(scene);
         background.SetBackground(sky);
         var frame = ActivityFrame.Add(scene);
-        var friend = random.PickInTurn("ColorCups_Friend", isNight ? [NightFriend] : friends);
-        WumbleSkins[] company = [friend, .. friends.Except([friend]).Shuffled().Take(EndScreen.MostGuests - 1)];
+        WumbleSkins[] company = [.. friends.Shuffled().OrderByDescending(skin => isNight && skin == NightFriend).Take(EndScreen.MostGuests)];
         frame.EndScreen!.Invite([.. company.Select(skin => (EndScreenGuest)skin)]);
         foreach (var (place, size, seconds) in driftingClouds)
             AddDriftingCloud(scene, cloud, place, size, seconds);
@@ -40,7 +38,7 @@ public static class ColorCupsScene
         var level = (ColorCupsDifficultyData)activity.ChosenDifficulty!;
         if (!ColorCupsActivityController.TryChooseLayout(level, out var layout))
             throw new InvalidOperationException($"No layout found for {level.TotalGlassesCount} glasses. Available layouts: {string.Join(", ", LevelsLayout.All.Select(static layout => layout.SpawnPointsCount))}.");
-        activity.CupsController = CupsController.Add(cups, clouds, CupsDealer.Deal(level, random), layout, GenerateLevelColors(level.ColorsCount, isNight), cloud);
+        activity.CupsController = CupsController.Add(cups, clouds, CupsDealer.Deal(level, scene.Session.Random), layout, GenerateLevelColors(level.ColorsCount, isNight), cloud);
         var left = layout.RainbowEnd;
         activity.Slide = scene.Add("Slide").Add(new RainbowSlide
         {

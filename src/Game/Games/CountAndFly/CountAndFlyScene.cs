@@ -19,8 +19,7 @@ public static class CountAndFlyScene
         var map = activity.ActivityData!.Map;
         var name = activity.ActivityData.ActivityName;
         var level = (CountAndFlyDifficultyData)activity.ChosenDifficulty!;
-        var arriving = random.PickInTurn($"{name}_Arriving", level.EquationData.TargetValues); // to some numbers lead far more ways than to others
-        var path = CountAndFlyMapGenerator.GetEquationPath(level.EquationData with { TargetValues = [arriving] }, random);
+        var path = CountAndFlyMapGenerator.GetEquationPath(level.EquationData, random);
         List<SimpleColorType> colors = [map.LetterColor, .. SimpleColors.All.Where(color => color != map.LetterColor).Shuffled()];
         var skins = passengers.Where(skin => skin != map.MainWumbleSkin).Shuffled();
         frame.EndScreen!.Invite(map.MainWumbleSkin, skins[0], skins[1]);

@@ -10,7 +10,7 @@ public static class CountingBitesScene
     public static void Build(Node scene)
     {
         CountingBitesData.PrepareColors();
-        var setting = TableSetting.Next();
+        var setting = scene.Session.Random.Pick(TableSetting.All);
         scene.AddBackdrop(setting.Background);
         var frame = ActivityFrame.Add(scene);
         frame.EndScreen!.Invite(setting.Guest);

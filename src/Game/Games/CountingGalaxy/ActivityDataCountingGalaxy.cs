@@ -54,13 +54,13 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
         ShadowColor = Color.Hex("#A0467E"),
     };
 
-    public static int GetNumbersToCountForPartIndex(int partIndex, Random random) => random.PickInTurn<int>($"CountingGalaxy_Numbers{partIndex}", partIndex switch
+    public static int GetNumbersToCountForPartIndex(int partIndex, Random random) => partIndex switch
     {
-        0 => [2, 3, 4],
-        1 => [5, 6, 7],
-        2 => [MostNumbers],
-        _ => [3, 4, 5, 6, 7, 8, 9],
-    });
+        0 => random.Next(2, 5),
+        1 => random.Next(5, 8),
+        2 => MostNumbers,
+        _ => random.Next(3, 10),
+    };
 
     /// <summary>How a kind looks, whole and in pieces.</summary>
     public static bool TryGetVisualsForSkin(ObjectSkinName skin, [NotNullWhen(true)] out CenterObjectVisuals? center, [NotNullWhen(true)] out NumberObjectVisuals? numbers)

@@ -20,8 +20,8 @@ public static class CountingGalaxyScene
         var data = PersistentActivityData.TryConvertCurrentActivityData(out ActivityDataCountingGalaxy? chosen) ? chosen : ActivityDataCountingGalaxy.Universe();
         var isSpace = data.ActivityName == ActivityName.CountingGalaxy_Universe;
 
-        sky.AddBackdrop(random.PickInTurn($"{data.ActivityName}_Place", data.Backgrounds));
-        var skin = random.PickInTurn($"{data.ActivityName}_Friend", isSpace ? astronauts : sweetTeeth);
+        sky.AddBackdrop(random.Pick(data.Backgrounds));
+        var skin = random.Pick(isSpace ? astronauts : sweetTeeth);
         var friend = sky.AddWumbleNpc("Friend", skin, new(-7.95f, -4.72f, 0), FriendHeight, FriendOrder);
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);

@@ -33,10 +33,10 @@ public sealed record Food(IngredientName Name, DrawingName Picture, DrawingName 
     /// <summary>Different foods in bowls of different colours.</summary>
     public static List<Food> Choose(int count, Random random)
     {
-        List<Food> chosen = [];
-        while (chosen.Count < count)
-            chosen.Add(random.PickInTurn("DozoViZeza_Food", [.. All.Where(food => chosen.TrueForAll(other => other.Bowl != food.Bowl))], static food => food.Name));
-        chosen.Shuffle(random); // whoever has a bowl to itself would often be the last
+        var foods = All.ToArray();
+        random.Shuffle(foods);
+        var chosen = foods.DistinctBy(food => food.Bowl).Take(count).ToList();
+        random.Shuffle(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(chosen));
         return chosen;
     }
 

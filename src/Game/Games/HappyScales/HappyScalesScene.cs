@@ -13,7 +13,7 @@ public static class HappyScalesScene
     {
         scene.Add("Apple tree", new(8.4f, 4.6f, 0)).Add(new ParticleSystem { Effect = FallingLeaves, Order = -50 });
         var frame = ActivityFrame.Add(scene);
-        var host = scene.Session.Random.PickInTurn("HappyScales_Host", hosts);
+        var host = scene.Session.Random.Pick(hosts);
         frame.EndScreen!.Invite(host);
         var parts = scene.Add("Parts");
         var controller = parts.Add(new HappyScalesPartsController { CornerWumble = CornerWumble.Add(scene, host, thinksOfOneThing: true) });

@@ -42,7 +42,7 @@ public sealed class PartyQuestion : Component
         node.Add("Picture", new(0, 3.3f, 0)).AddParts(Art.Games.NumbersParty.NumeralAsk); // it tips about its foot
         node.Add(new TreeRenderer { Order = -2 });
         node.Add(new BoxCollider { Offset = new(0, 3.3f), Size = new(4.2f, 6.4f) });
-        var skin = Session.Current.Random.PickInTurn("NumbersParty_Thinker", skins);
+        var skin = Session.Current.Random.Pick(skins);
         skins.Remove(skin);
         var thinker = scene.AddWumbleNpc("Thinker", skin, Props.At(1560, 940), height: 3.9f);
         AddShadow(thinker.Node, default, new(3.4f, 0.55f));

@@ -12,7 +12,7 @@ public sealed class Patrol
     {
         Scene = scene;
         Script = script;
-        LostToy = script.PickInTurn("Toy", Toys);
+        LostToy = scene.Session.Random.Pick(Toys);
         Hero = scene.AddWumbleNpc("Officer", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
         Places = new(scene, Hero);
         KeepsCompany.Let(Hero);

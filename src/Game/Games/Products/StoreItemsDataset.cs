@@ -28,7 +28,7 @@ public static class StoreItemsDataset
 
     public static IReadOnlyList<StoreItemData> ItemsData { get; } = [.. Enum.GetValues<StoreItemType>().Where(type => type != None).Select(Create)];
 
-    public static StoreItemData? TryGetRandomItemData() => Session.Current.Random.PickInTurn("Products", ItemsData, static item => item.Type);
+    public static StoreItemData? TryGetRandomItemData() => ItemsData.GetRandomItemFromList();
 
     private static StoreItemData Create(StoreItemType type)
     {

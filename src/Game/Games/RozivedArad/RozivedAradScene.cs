@@ -8,7 +8,7 @@ public static class RozivedAradScene
     {
         var frame = new ActivityFrame(scene.Add("Camera").Add(new Camera { ShowsSurroundings = true }), BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
         var farm = RozivedAradInfiniteScrollController.Add(scene);
-        var pilot = scene.Session.Random.PickInTurn("RozivedArad_Pilot", PlaneTemplate.Pilots);
+        var pilot = scene.Session.Random.Pick(PlaneTemplate.Pilots);
         var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController
         {
             Template = RozivedAradBackgroundElement.Add,

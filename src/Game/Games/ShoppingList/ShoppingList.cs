@@ -106,7 +106,7 @@ public sealed class ShoppingList : Component
     private void TryGenerateShoppingList(ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
     {
         var ofEach = Session.Random.Next(1, level.ItemsNeededMax + 1);
-        foreach (var (item, count) in Session.Random.PickInTurn("ShoppingList_Wanted", [.. onShelves], level.ShoppingListLength, static goods => goods.Key.Type))
+        foreach (var (item, count) in onShelves.Shuffled().Take(level.ShoppingListLength))
             entries.Add((item, Math.Min(ofEach, count)));
         itemsNeededForCompletion = entries.Sum(static entry => entry.Wanted);
     }

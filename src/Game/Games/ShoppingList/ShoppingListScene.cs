@@ -23,7 +23,7 @@ public static class ShoppingListScene
 
         var area = scene.Add("Aisle").Add(new BoxCollider { Size = new(shelves.Width + 2 * BesideShelves, ScreenHeight), CatchesTouches = false });
         activity.CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area, VerticalScrollEnabled = false, EnableSmoothDamping = true });
-        var customer = scene.Session.Random.PickInTurn("ShoppingList_Customer", customers);
+        var customer = scene.Session.Random.Pick(customers);
         activity.CustomerController = CustomerController.Add(scene, customer, level.DifficultyRating <= DifficultyRating.Beginner ? CustomerBesideBubbleX : CustomerX, camera);
         activity.LookAgain = LookAgain.Add(scene);
         activity.Frame.EndScreen!.Invite(customer);

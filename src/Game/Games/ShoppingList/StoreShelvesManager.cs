@@ -65,8 +65,8 @@ public sealed class StoreShelvesManager : Component
     {
         var scale = count > MostLargeShelves ? SmallerScale : LargeScale;
         var alikeCount = alikeEvery == 0 ? 0 : (count + alikeEvery - 1) / alikeEvery;
-        var alike = PickShelves([.. kinds.Where(kind => Families(kind.From, kind.To).Count >= FamiliesOnShelf)], alikeCount);
-        var mixed = new Queue<(DrawingName Picture, StoreItemType From, StoreItemType To)>(PickShelves([.. kinds.Except(alike)], count - alikeCount));
+        var alike = kinds.Shuffled().Where(kind => Families(kind.From, kind.To).Count >= FamiliesOnShelf).Take(alikeCount).ToList();
+        var mixed = new Queue<(DrawingName Picture, StoreItemType From, StoreItemType To)>(kinds.Shuffled().Except(alike));
         for (var i = 0; i < count; i++)
         {
             var isAlike = alikeEvery > 0 && i % alikeEvery == 0;
@@ -103,24 +103,18 @@ public sealed class StoreShelvesManager : Component
 
     private void NotifyShelfItemDragEnd() => OnShelfItemDragEnd?.Invoke();
 
-    private static List<(DrawingName Picture, StoreItemType From, StoreItemType To)> PickShelves(IReadOnlyList<(DrawingName Picture, StoreItemType From, StoreItemType To)> choices, int count) =>
-        Session.Current.Random.PickInTurn("ShoppingList_Shelves", choices, count, static shelf => shelf.Picture);
-
-    private static List<StoreItemData> PickGoods(IReadOnlyList<StoreItemData> choices, int count) =>
-        Session.Current.Random.PickInTurn("ShoppingList_Goods", choices, count, static item => item.Type);
-
     private static List<StoreItemData> Mixed(StoreItemType from, StoreItemType to)
     {
-        var goods = PickGoods([.. StoreItemsDataset.ItemsData.Where(item => IsOn(item.Type, from, to))], KindsOnShelf);
+        var goods = StoreItemsDataset.ItemsData.Where(item => IsOn(item.Type, from, to)).Shuffled().Take(KindsOnShelf).ToArray();
         return goods.Concat(goods).Shuffled();
     }
 
     /// <summary>Neighbours have the same shape and another picture.</summary>
     private static IReadOnlyList<StoreItemData> Alike(StoreItemType from, StoreItemType to) =>
     [
-        .. Session.Current.Random.PickInTurn("ShoppingList_Families", Families(from, to), FamiliesOnShelf, static family => family.Key).SelectMany(static family =>
+        .. Families(from, to).Shuffled().Take(FamiliesOnShelf).SelectMany(family =>
         {
-            var goods = PickGoods([.. family], KindsOnShelf / FamiliesOnShelf);
+            var goods = family.Shuffled().Take(KindsOnShelf / FamiliesOnShelf).ToArray();
             return goods.Concat(goods).Shuffled();
         }),
     ];

@@ -12,7 +12,7 @@ public static class TeethCleaningScene
     public static void Build(Node scene)
     {
         var frame = ActivityFrame.Add(scene);
-        var (fur, skin) = scene.Session.Random.PickInTurn("TeethCleaning_Patient", patients, static patient => patient.Skin);
+        var (fur, skin) = scene.Session.Random.Pick(patients);
         var bathroom = Bathroom.Add(scene, skin, fur);
         var mouth = ActivityPartsMouth.Add(scene, fur);
         var tools = ToolsController.Add(bathroom, mouth, fur);

@@ -42,7 +42,7 @@ public sealed class VadoZurezCharactersTracker
         var available = LoadAvailableCharacterNames();
         if (available.Length == 0)
             available = GetCharacterNamesThisSession();
-        characterName = available.Length == 0 ? default : Session.Current.Random.PickInTurn($"VadoZurez_{themeDataThisSession?.ThemeName}", available);
+        characterName = available.Shuffled().FirstOrDefault();
         SaveAvailableCharacterNames(available.Except([characterName]));
         return available.Length > 0;
     }

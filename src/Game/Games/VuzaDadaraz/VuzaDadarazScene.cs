@@ -16,7 +16,7 @@ public static class VuzaDadarazScene
         var parts = scene.Add("Parts").Add(new PartsController_VuzaDadaraz());
         var data = ActivityData_VuzaDadaraz.Create();
         var activity = scene.Add("Activity").Add(new ActivityManager_VuzaDadaraz { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = data });
-        var helper = scene.Session.Random.PickInTurn("VuzaDadaraz_Helper", helpers);
+        var helper = scene.Session.Random.Pick(helpers);
         var level = (DifficultyData_VuzaDadaraz)activity.ChosenDifficulty!;
         var day = LaundryDay.Of(activity.CurrentLevel, level.IsWholeDay);
         var transition = IrisTransition.Add(scene, new TransitionController_VuzaDadaraz(), data.AccentColor);

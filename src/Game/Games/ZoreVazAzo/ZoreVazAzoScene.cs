@@ -14,10 +14,9 @@ public static class ZoreVazAzoScene
         var activity = scene.Add("Activity").Add(new ItemCheckoutActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = ZoreVazAzoData.Create() });
         var level = (ZoreVazAzoDifficultyData)activity.ChosenDifficulty!;
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
-        var random = scene.Session.Random;
-        var customerSkin = random.PickInTurn("ZoreVazAzo_Customer", staff);
-        var cashierSkin = random.PickInTurn("ZoreVazAzo_Cashier", [.. staff.Where(skin => skin != customerSkin && skin != WumbleSkins.PinkyHeart)]); // too many goods are pink, too
-        var cashier = CheckoutWumbleAnimator.Add(scene, cashierSkin, new(-4, -2, 0), WumbleHeight, order: 1);
+        var skins = staff.Shuffled().OrderBy(static skin => skin == WumbleSkins.PinkyHeart).ToArray(); // too many goods are pink, too
+        var cashier = CheckoutWumbleAnimator.Add(scene, skins[0], new(-4, -2, 0), WumbleHeight, order: 1);
+        var customerSkin = scene.Session.Random.Pick(skins[1..]);
         var customer = scene.AddWumbleNpc("Customer", customerSkin, new(7.1f, -1.2f, 0), WumbleHeight, order: 1);
         KeepsCompany.Let(customer);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });

@@ -46,11 +46,6 @@ public sealed class RolePlayScript
 
     public TransitionScreenManager TransitionScreen { get; }
 
-    /// <summary>Something else than the last time, but the same for a child that went home in the middle.</summary>
-    /// <param name="what">Of this place. It is saved.</param>
-    public T PickInTurn<T>(string what, IReadOnlyList<T> choices, Func<T, object>? by = null) =>
-        Session.Current.Random.PickInTurn($"{data.ActivityName}_{what}", choices, by, isSameAgain: openStage != null);
-
     /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
     /// <returns>Whether it is said.</returns>
     public bool Remark(string line)

@@ -129,7 +129,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     [Fact]
     public void TheHandLiesOnNoOtherNumber()
     {
-        Open(3, seed: 2);
+        Open(3, seed: 1);
         var rows = Game.EquationController.Rows;
         var isBetween = false;
         Choose(rows[0], right: true);

@@ -181,9 +181,8 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
     {
         Open(1);
         var left = Plate.GetChosenIngredientCount;
-        var middle = Plate.Node.WorldPosition.XY();
-        var piece = Pieces(wanted: true).MaxBy(piece => Vector2.Distance(piece.Home, middle))!;
-        var away = Vector2.Normalize(piece.Home - middle); // no other piece lies there
+        var piece = Pieces(wanted: true)[0];
+        var away = Vector2.Normalize(piece.Home - Plate.Node.WorldPosition.XY()); // no other piece lies there
         Tap(Session.MainCamera!.WorldToScreen((piece.Home + away * 1.2f).WithZ(0)));
         Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
     }

@@ -142,7 +142,7 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.InRange(choices, 100, 160);
     }
 
-    /// <summary>Short names come again after the last level, long ones in time, and none twice running.</summary>
+    /// <summary>Short names come again after the last level, long ones in time.</summary>
     [Fact]
     public void SixtyGamesBringEachAnimalTwice()
     {
@@ -150,14 +150,11 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         {
             var (world, animals) = (card.JumperTheme, card.ThemeAnimalsDataset);
             var visits = animals.Animals.ToDictionary(animal => animal.Name, _ => 0);
-            AnimalName? latest = null;
             for (var game = 0; game < 60; game++)
             {
                 var level = (JumpAndSpellDifficultyData)card.DifficultyDataset!.GetDifficulty(game % animals.Animals.Count + 1)!;
                 var animal = Choose(card, level);
-                Assert.NotEqual(latest, animal);
                 Assert.Equal(animal, Choose(card, level)); // left and come back
-                latest = animal;
                 visits[animal]++;
                 JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(world, animals, animal);
             }

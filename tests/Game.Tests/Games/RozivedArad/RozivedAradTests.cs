@@ -129,7 +129,7 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     [Fact]
     public void AnimalsMoveTheWayTheyLook()
     {
-        Open(1, seed: 2);
+        Open(1, seed: 1);
         Tap(RobotTouch.OnScreen(Game.UIController.SelectionMenuButton.Node));
         Check(seconds: 25);
         Tap(RobotTouch.OnScreen(Game.ScrollMenuPanel.ClosePanelButton.Node));

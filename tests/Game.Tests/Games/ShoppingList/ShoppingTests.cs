@@ -80,7 +80,7 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
     [Fact]
     public void WhoeverStillChewsTakesTheRightThingAtOnce()
     {
-        Open(1, seed: 1);
+        Open(1, seed: 2);
         Drag(RobotTouch.OnScreen(Product(item => item.IsEdible && !IsWanted(item)).Node), Customer);
         Session.StepFor(0.5f);
         Assert.False(Game.CustomerController.Paw.IsEnabled); // the food is in it

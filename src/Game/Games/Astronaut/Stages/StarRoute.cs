@@ -27,8 +27,9 @@ internal static class StarRoute
     {
         var sky = mission.Places.Add("Star road", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
-        var (wave, isUpsideDown) = mission.Script.PickInTurn("Road", [(0, false), (1, false), (0, true), (1, true)]);
-        var (points, places) = waves[wave];
+        var random = mission.Scene.Session.Random;
+        var (points, places) = random.Pick(waves);
+        var isUpsideDown = random.Next(2) == 0;
         var way = Spline.Through([.. points.Select(point => At(point).XY())]);
         foreach (var ((awake, asleep), place) in sleepers.Shuffled().Zip(places))
         {

@@ -46,7 +46,7 @@ internal static class Decorating
         var room = bakery.PartyTable;
         var tray = room.Add("Tray");
         tray.Put(PaletteTray, 800, 968, 0.9f, Bakery.Tray);
-        var (bag, dab, _) = bakery.Script.PickInTurn("Piping", [.. pipings.Where(other => other.Color != bakery.Icing.Color)], static piping => piping.Bag); // one sees it on the cake
+        var (bag, dab, _) = Session.Current.Random.Pick([.. pipings.Where(other => other.Color != bakery.Icing.Color)]); // one sees it on the cake
         tray.Add(new LaterPictures { Sprites = [.. sweets.SelectMany(static sweet => sweet.Looks).Append(dab).Append(CandleFlame).Select(static look => (Sprite)look)] });
 
         var around = room.Add("Around the cake", Props.At(960, 500));

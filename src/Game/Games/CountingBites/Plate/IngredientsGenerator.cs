@@ -37,7 +37,7 @@ public static class IngredientsGenerator
         kinds = Math.Clamp(kinds, difficultyData.MinCountOfUniqueIngredient, difficultyData.MaxCountOfUniqueIngredient);
         while (ingredients.Count < kinds && candidates.Count > 0)
         {
-            var chosen = random.PickInTurn("CountingBites_Food", candidates, static food => food.IngredientName);
+            var chosen = random.Pick(candidates);
             ingredients.Add(chosen);
             candidates.RemoveAll(other => other == chosen || Similarity(other, chosen) > difficultyData.MostAlike);
         }

@@ -14,7 +14,4 @@ public sealed record TableSetting(WumbleSkins Guest, DrawingName Plate, DrawingN
         new(LightningFluff, Art.Games.CountingBites.PlateLeaf, Art.Games.CountingBites.BgTable),
         new(CookieFluff, Art.Games.CountingBites.PlateRose, Art.Games.CountingBites.BgTeaTable),
     ];
-
-    /// <summary>Another one than the last time.</summary>
-    public static TableSetting Next() => Session.Current.Random.PickInTurn("CountingBites_Guest", All, static setting => setting.Guest);
 }

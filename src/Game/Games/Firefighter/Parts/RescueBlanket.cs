@@ -29,7 +29,7 @@ public sealed class RescueBlanket : Component
     private RescueBlanket(Brigade brigade, Node garden, Node own)
     {
         this.brigade = brigade;
-        var (skin, paw) = brigade.Script.PickInTurn("Friend", friends, static friend => friend.Skin);
+        var (skin, paw) = garden.Session.Random.Pick(friends);
         Friend = garden.AddWumbleNpc("Friend", skin, friendPlace, 6.4f * FigureSize, Brigade.Figure);
         Brigade.Dress(Friend.Get<SkeletonRenderer>()!);
         KeepsCompany.Let(Friend);

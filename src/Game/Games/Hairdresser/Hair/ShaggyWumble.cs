@@ -73,9 +73,9 @@ public sealed class ShaggyWumble
     public HairCap Cap { get; }
 
     /// <summary>Whoever has waited, or anybody.</summary>
-    public static ShaggyWumble Seat(RolePlayScript script, Node parent, Vector3 corner, float size)
+    public static ShaggyWumble Seat(Node parent, Vector3 corner, float size)
     {
-        var anybody = script.PickInTurn("Guest", [.. Enumerable.Range(0, looks.Length)], static look => looks[look].Skin);
+        var anybody = parent.Session.Random.Next(looks.Length);
         return new(parent, latestLook.TryGetData(out var called) ? called : anybody, corner, size, 0) { IsCalled = call.TryGetData(out _) };
     }
 

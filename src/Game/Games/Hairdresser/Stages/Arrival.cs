@@ -14,7 +14,7 @@ internal static class Arrival
     public static void Add(Salon salon)
     {
         var cape = salon.Head.Add("Cape", new(2.56f, OnShoulders, 0));
-        cape.Add(new SpriteRenderer { Sprite = PickCape(salon), Order = Salon.Cape });
+        cape.Add(new SpriteRenderer { Sprite = PickCape(salon.Wumble), Order = Salon.Cape });
         cape.Active = false;
         var guest = salon.Guest.Node;
         var seat = guest.Position;
@@ -83,9 +83,9 @@ internal static class Arrival
     }
 
     /// <summary>In another colour than fur and hair, so that cut hair is seen on it.</summary>
-    private static DrawingName PickCape(Salon salon)
+    private static DrawingName PickCape(ShaggyWumble guest)
     {
         (string Color, DrawingName Drawing)[] capes = [("rose", CapeRose), ("sky", CapeSky), ("leaf", CapeLeaf)];
-        return salon.Script.PickInTurn("Cape", [.. capes.Where(cape => cape.Color != salon.Wumble.HairColor && cape.Color != salon.Wumble.FurColor)], static cape => cape.Color).Drawing;
+        return Session.Current.Random.Pick([.. capes.Where(cape => cape.Color != guest.HairColor && cape.Color != guest.FurColor)]).Drawing;
     }
 }

@@ -13,9 +13,9 @@ internal static class Styling
 
     private static readonly (string Color, DrawingName Drawing)[] bows = [("tomato", DecoBowTomato), ("lagoon", DecoBowLagoon), ("plum", DecoBowPlum)];
 
-    private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] PiecesFor(Salon salon) =>
+    private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] PiecesFor(string hair) =>
     [
-        (salon.Script.PickInTurn("Bow", [.. bows.Where(bow => bow.Color != salon.NaturalColor)], static bow => bow.Color).Drawing, 0.54f, 0.44f, Kind.Bow), (DecoFlower, 0.52f, 0.36f, Kind.Bow), (DecoHeart, 0.5f, 0.34f, Kind.Bow), (DecoButterfly, 0.54f, 0.42f, Kind.Bow),
+        (Session.Current.Random.Pick([.. bows.Where(bow => bow.Color != hair)]).Drawing, 0.54f, 0.44f, Kind.Bow), (DecoFlower, 0.52f, 0.36f, Kind.Bow), (DecoHeart, 0.5f, 0.34f, Kind.Bow), (DecoButterfly, 0.54f, 0.42f, Kind.Bow),
         (DecoCrown, 0.41f, 0.54f, Kind.Hat), (DecoPartyHat, 0.37f, 0.5f, Kind.Hat), (DecoSunHat, 0.31f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.44f, 1, Kind.Glasses),
     ];
 
@@ -44,7 +44,7 @@ internal static class Styling
         DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar), AddPlace(forehead, forHats[0])];
         foreach (var strand in salon.FrontLocks.Where(static strand => strand.Drawing.Name.StartsWith("crown", StringComparison.Ordinal)))
             strand.Node.Add(new UnderHat { Hat = forHats[0] });
-        var pieces = PiecesFor(salon);
+        var pieces = PiecesFor(salon.NaturalColor);
         DragToTargetDecorationSettings[] hatsAndBows = [.. pieces.Select(AddPiece), .. pieces.TakeWhile(static piece => piece.Kind == Kind.Bow).Select(AddPiece)]; // one for each ear
         var reset = DecorationsManagerBase.AddResetButton(salon.Things, 1848, 200, 0.42f, Salon.Counter + 1);
         reset.Node.Active = false;

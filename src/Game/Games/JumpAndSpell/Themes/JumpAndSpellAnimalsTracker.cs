@@ -21,9 +21,9 @@ public static class JumpAndSpellAnimalsTracker
         var suited = animals.Animals.OrderBy(Misfit).Take(Math.Max(FewestSuited, animals.Animals.Count(one => Misfit(one) == 0))).ToArray();
         var available = LoadAvailableAnimalNames(theme, animals);
         var fresh = suited.Where(one => available.Contains(one.Name)).ToArray();
-        if (suited.Length == 0)
+        animal = (fresh.Length > 0 ? fresh : suited).Shuffled().FirstOrDefault();
+        if (animal == null)
             return false;
-        animal = Session.Current.Random.PickInTurn($"JumpAndSpell_{theme}", fresh.Length > 0 ? fresh : suited, static one => one.Name);
         SaveLastUsedAnimalName(theme, animal.Name.ToString());
         return true;
 

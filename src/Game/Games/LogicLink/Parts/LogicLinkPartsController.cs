@@ -22,15 +22,11 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
     /// <returns>One for each round, in any order. None comes twice, and one of them is new at this level.</returns>
     public static IReadOnlyList<MagnetIconsDataset> DealGroups(LogicLinkDifficultyData difficulty, Random random)
     {
-        List<MagnetIconsDataset> groups = [Pick(difficulty.NewGroups)];
-        while (groups.Count < difficulty.ActivityPartsCount)
-        {
-            var left = difficulty.NewGroups.Concat(difficulty.KnownGroups).Except(groups);
-            groups.Add(Pick([.. groups.Exists(difficulty.OutgrownGroups.Contains) ? left.Except(difficulty.OutgrownGroups) : left]));
-        }
-        return groups.Shuffled();
-
-        MagnetIconsDataset Pick(IReadOnlyList<MagnetIconsDataset> choices) => random.PickInTurn("LogicLink_Groups", choices, static group => group.Name);
+        var newest = random.Pick(difficulty.NewGroups);
+        var others = difficulty.NewGroups.Concat(difficulty.KnownGroups).Where(group => group != newest).ToList().Shuffled().ToList();
+        var outgrown = others.Where(difficulty.OutgrownGroups.Contains).Skip(1).ToHashSet();
+        others.RemoveAll(outgrown.Contains);
+        return others.Take(difficulty.ActivityPartsCount - 1).Append(newest).ToList().Shuffled();
     }
 
     /// <summary>As many as there are, but never two rivals.</summary>

@@ -38,8 +38,9 @@ internal static class Attic
     {
         var attic = patrol.Places.Add("Attic", BgAttic);
         attic.Put(AtticShelf, 840, 250, 1, Patrol.Behind, Vector2.Zero);
-        var (hidden, beside) = patrol.Script.PickInTurn("HidingPlace", hidingPlaces);
-        var coverName = patrol.Scene.Session.Random.Pick(covers);
+        var random = patrol.Scene.Session.Random;
+        var (hidden, beside) = random.Pick(hidingPlaces);
+        var coverName = random.Pick(covers);
         var things = Arrange().Select(AddThing).ToArray();
         var lost = things[hidden];
         var hiding = lost.Node.Add(new HidingPlace(lost.Node, things[beside].Node));
@@ -48,7 +49,7 @@ internal static class Attic
         thought.Active = true;
         var search = attic.Add("Search").Add(new MagnifierInHand(attic, patrol.Hero, Lit + 1));
         // Not in the colour of what it hugs.
-        var caller = attic.AddWumbleNpc("Caller", patrol.Script.PickInTurn<WumbleSkins>("Caller", patrol.LostToy == "Bunny" ? [WumbleSkins.StarlightFluff] : [WumbleSkins.BowFluff, WumbleSkins.StarlightFluff]), callerPlace, CallerHeight, Lit + 3);
+        var caller = attic.AddWumbleNpc("Caller", patrol.LostToy == "Bunny" ? WumbleSkins.StarlightFluff : random.Pick([WumbleSkins.BowFluff, WumbleSkins.StarlightFluff]), callerPlace, CallerHeight, Lit + 3);
         caller.Node.PutShadow(default, 2.8f, Lit + 2);
         caller.Node.Active = false;
         var hug = new Hug(caller, lost.Node, Lit + 4);

@@ -40,7 +40,7 @@ public sealed class TownTrain : Component, IPressHandler
         var node = town.Scene.Add("Train", Props.At(0, RailsY));
         node.Scale = new(Size);
         node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing, UpdateMode = UpdateMode.OnEnableOnly });
-        AddTraveller(0, town.Scene.Session.Random.PickInTurn("Sandbox_Traveller", travellers));
+        AddTraveller(0, town.Scene.Session.Random.Pick(travellers));
         AddPassenger(1).Put(ThingCow, 960, 540, 1.1f, pivot: new(128, 244));
         AddTraveller(2, WumbleSkins.NatureFluff);
         ToyTrain.Add(node, Wagons, WumbleSkins.BubbleFluff, smokeOrder: Town.Standing + SortingGroupOrderByY.GetSortingOrder(node.Y) + 1);

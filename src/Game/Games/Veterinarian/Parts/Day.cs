@@ -25,9 +25,8 @@ public sealed class Day
     /// <summary>Once all have their medals, the next one begins.</summary>
     public static Day Today()
     {
-        var isKnown = latest.TryGetData(out var day);
-        var first = Session.Current.Random.PickInTurn("Veterinarian_Day", [.. Enumerable.Range(0, Pets)], isSameAgain: isKnown);
-        if (day == null || day.IsOver)
+        var first = Session.Current.Random.Next(Pets); // drawn in any case: who comes back finds all other chances again
+        if (!latest.TryGetData(out var day) || day.IsOver)
             DataTransferService.Current.Set(latest.Key, day = new(day == null ? first : day.turn + 1));
         return day;
     }

@@ -15,13 +15,13 @@ public static class SockDesigns
     /// <param name="all">Those that don't look alike are taken from here.</param>
     public static NormalAndFoldedSock_VuzaDadaraz[][] Deal(IReadOnlyList<NormalAndFoldedSock_VuzaDadaraz> all, IReadOnlyList<int> pairs, SockLikeness likeness)
     {
-        var alike = likeness switch { SockLikeness.Near => near, SockLikeness.Square => squares, _ => [] };
-        var groups = Session.Current.Random.PickInTurn("VuzaDadaraz_Designs", alike, pairs.Count, static group => group[0]);
-        var others = new Queue<NormalAndFoldedSock_VuzaDadaraz>(all.Where(design => !alike.Any(group => group.Contains(design.Name))).Shuffled()
+        var groups = (likeness switch { SockLikeness.Near => near, SockLikeness.Square => squares, _ => [] })
+            .Select(static group => group.Select(static name => new NormalAndFoldedSock_VuzaDadaraz(name)).ToArray()).Shuffled();
+        var others = new Queue<NormalAndFoldedSock_VuzaDadaraz>(all.Except(groups.SelectMany(static group => group)).Shuffled()
             .DistinctBy(static design => Array.Find(near, pair => pair.Contains(design.Name)) ?? (object)design.Name));
         return [.. pairs.Select((count, round) =>
         {
-            var designs = groups.Count > 0 ? groups[round % groups.Count].Take(count).Select(static name => new NormalAndFoldedSock_VuzaDadaraz(name)).ToList() : [];
+            var designs = groups.Count > 0 ? groups[round % groups.Count].Take(count).ToList() : [];
             while (designs.Count < count)
             {
                 var next = others.Dequeue();
