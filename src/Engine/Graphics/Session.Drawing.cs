@@ -71,12 +71,8 @@ public sealed partial class Session
         SortWorld();
         var view = camera.WideView;
         list.View = camera.ToScreen * list.ScreenView;
-        var eye = list.View;
         for (var i = 0; i < worldThings.Count; i++)
-        {
-            list.View = Input.SoftThings.Bend(worldThings[i], eye);
             DrawOne(worldThings[i], list, view);
-        }
         list.View = list.ScreenView;
     }
 

@@ -6,9 +6,6 @@ namespace Wumbles.Engine;
 public sealed partial class Session
 {
     private const float FingersWidth = 50; // virtual pixels
-    private const float LeastThing = 0.8f; // world units; what is smaller, as a clock's hand, only adorns another one
-    private const float LargestThing = 12; // beyond, it is ground
-    private const float LeastSeen = 0.5f;
 
     private readonly List<Component> touched = [];
 
@@ -121,50 +118,6 @@ public sealed partial class Session
         }
         found.Sort(static (a, b) => a.WorldPosition.Z.CompareTo(b.WorldPosition.Z));
     }
-
-    /// <summary>A thing that is seen there, with all that belongs to it, whether it can be touched or not.</summary>
-    /// <param name="known">It is this, unless that is a mere background.</param>
-    internal (Node Thing, Rect Area)? ThingAt(Vector2 place, Node? known)
-    {
-        if (known != null && AreaOf(known) is { } own)
-            return (known, own);
-        SortWorld();
-        Node? thing = null;
-        for (var i = worldThings.Count - 1; i >= 0; i--)
-        {
-            var picture = worldThings[i];
-            if (picture is Backdrop || AreaOf(picture) is not { Width: > LeastThing, Height: > LeastThing } seen || !seen.Contains(place))
-                continue;
-            thing ??= IsPart(picture) ? picture.Node.Parent! : picture.Node;
-            // A door belongs to the machine on which it is seen, but a toy not to the room.
-            var whole = thing;
-            while (whole != null && !picture.Node.IsBelow(whole))
-                whole = whole.Parent;
-            if (whole != null && AreaOf(whole) != null)
-                thing = whole;
-        }
-        return thing != null && AreaOf(thing) is { } area ? (thing, area) : null;
-    }
-
-    /// <summary>Of a drawing, without which it never moves.</summary>
-    private static bool IsPart(Renderer picture) => picture is SpriteRenderer { Sprite.Offset: var offset } && offset != default;
-
-    /// <returns>Nothing for what is larger than a thing.</returns>
-    private static Rect? AreaOf(Node thing)
-    {
-        Rect? all = null;
-        foreach (var picture in thing.AllBelow<Renderer>())
-        {
-            if (AreaOf(picture) is { } area)
-                all = all?.Union(area) ?? area;
-        }
-        return all is { Width: > 0 and < LargestThing, Height: > 0 and < LargestThing } ? all : null;
-    }
-
-    /// <returns>Nothing for what is hardly seen, or anywhere.</returns>
-    private static Rect? AreaOf(Renderer picture) =>
-        picture is not { IsLive: true, Alpha: >= LeastSeen } or ParticleSystem || picture.Bounds == Rect.Everywhere ? null
-        : picture is SkeletonRenderer figure ? figure.Body.Transform(figure.Node.WorldMatrix) : picture.WorldBounds;
 
     private static Node? PickTree(Node node, Vector2 screen)
     {

@@ -18,7 +18,7 @@ public sealed partial class InputRouter
     private readonly List<(int Id, TouchPhase Phase, Vector2 Position)> later = [];
     private int stepsLeft = 1;
 
-    internal InputRouter(Session session) => (this.session, SoftThings) = (session, new(session));
+    internal InputRouter(Session session) => this.session = session;
 
     /// <summary>The fingers of this step, including those that just left.</summary>
     public IReadOnlyList<Touch> Touches => touches;
@@ -31,8 +31,6 @@ public sealed partial class InputRouter
 
     /// <summary>Off: nothing is touched, as while a scene changes.</summary>
     public bool IsEnabled { get; set; } = true;
-
-    internal SoftThings SoftThings { get; }
 
     /// <summary>On: a second finger counts. Off: the first one has the game for itself.</summary>
     public bool MultiTouch { get; set; } = true;
@@ -100,7 +98,6 @@ public sealed partial class InputRouter
 
     internal void Step()
     {
-        SoftThings.Step();
         IdleSeconds = waiting.Count + keys.Count + typed.Count > 0 || wheel != 0 || fingers.Count > 0 ? 0 : IdleSeconds + Clock.StepSeconds;
         StepKeys();
         StepSecondTap();
@@ -181,15 +178,11 @@ public sealed partial class InputRouter
             case TouchPhase.Began:
                 pointer.Start = touch.Position;
                 var below = IsEnabled ? session.PickNear(touch.Position) : null;
-                var isMeant = IsEnabled && !IsSecondTap(touch.Position, below);
-                pointer.Pressed = pointer.Over = isMeant ? below : null;
+                pointer.Pressed = pointer.Over = IsSecondTap(touch.Position, below) ? null : below;
                 finger.PressHandler = HandlerOf<IPressHandler>(pointer.Pressed) ?? HandlerOf<IReleaseHandler>(pointer.Pressed);
                 finger.ClickHandler = HandlerOf<IClickHandler>(pointer.Pressed);
                 finger.DragHandler = HandlerOf<IDragHandler>(pointer.Pressed);
-                pointer.IsUnheard = isMeant && finger.PressHandler == null && finger.ClickHandler == null && finger.DragHandler == null;
                 Tell(finger.PressHandler, pointer, static (IPressHandler handler, PointerEvent e) => handler.OnPressed(e));
-                if (pointer.IsUnheard)
-                    SoftThings.Press(touch.Id, touch.Position, below);
                 break;
 
             case TouchPhase.Moved:
@@ -201,7 +194,6 @@ public sealed partial class InputRouter
                 break;
 
             case TouchPhase.Ended or TouchPhase.Canceled:
-                SoftThings.Release(touch.Id);
                 pointer.Over = IsEnabled ? session.PickNear(touch.Position) : null;
                 Tell(finger.PressHandler, pointer, static (IReleaseHandler handler, PointerEvent e) => handler.OnReleased(e));
                 // A button that gives way under a finger at its edge is still the one that was meant.

@@ -26,9 +26,6 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
-    /// <summary>A handler sets this when a finger comes down that it doesn't listen to now.</summary>
-    public bool IsUnheard { get; set; }
-
     /// <summary>A handler may set this when a drag begins, to hand it to the next one above.</summary>
     public bool PassOn { get; set; }
 

@@ -144,10 +144,7 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
     public virtual void OnPressed(PointerEvent pointer)
     {
         if (!IsInteractive)
-        {
-            pointer.IsUnheard = true;
             return;
-        }
         fingerId = pointer.Id;
         LastPointerDownScreenPos = pointer.Position;
         LastPointerDownWorldPos = WorldPlace(pointer.Position);
