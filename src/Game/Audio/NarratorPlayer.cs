@@ -23,7 +23,6 @@ public sealed partial class NarratorPlayer : Component
         public ActivityName Introduced = ActivityName.None;
     }
 
-    private const int FeedbackPause = 3; // every third time; between them the sound alone tells
     private const float YoungSeconds = 1; // a line that is cut off sooner only confuses
     private const float YoungWordSeconds = 0.5f;
 
@@ -46,8 +45,6 @@ public sealed partial class NarratorPlayer : Component
     private DelayedLine? waitingNarration;
     private DelayedLine? waitingSound;
     private float delayThreshold;
-    private int praises;
-    private int comforts;
     private BaseNarratorData? narratorData;
     private IReadOnlyList<AbstractVoiceOversDataset> voiceOversDatasets = [];
 
@@ -88,8 +85,8 @@ public sealed partial class NarratorPlayer : Component
         return convertedData != null;
     }
 
-    /// <summary>The game is won: the next praise is said in any case, and nobody is reminded of anything.</summary>
-    public void PraiseForSure() => (praises, isWon) = (0, true);
+    /// <summary>The game is won.</summary>
+    public void EndReminders() => isWon = true;
 
     protected override void OnStep()
     {
@@ -175,21 +172,13 @@ public sealed partial class NarratorPlayer : Component
     private void PlayNarratorPositiveFeedback(bool forcePlay, Action? onComplete)
     {
         if (HasNarratorData(onComplete))
-            GiveFeedback(narratorData.PositiveFeedbackClips, praises++ % FeedbackPause == 0, forcePlay, onComplete);
+            PlayNarratorSound(narratorData.PositiveFeedbackClips.GetRandomItemFromList(), forcePlay, onComplete);
     }
 
     private void PlayNarratorNegativeFeedback(bool forcePlay, Action? onComplete)
     {
         if (HasNarratorData(onComplete))
-            GiveFeedback(narratorData.NegativeFeedbackClips, comforts++ % FeedbackPause == 0, forcePlay, onComplete);
-    }
-
-    private void GiveFeedback(IReadOnlyList<SoundClip> clips, bool isDue, bool forcePlay, Action? onComplete)
-    {
-        if (isDue && (forcePlay || !IsPlayingNarration))
-            PlayNarratorSound(clips.GetRandomItemFromList(), forcePlay, onComplete);
-        else
-            StaySilent(NarratorState.PlayingNarration, clips.Count > 0 ? clips[0] : null, 1, onComplete);
+            PlayNarratorSound(narratorData.NegativeFeedbackClips.GetRandomItemFromList(), forcePlay, onComplete);
     }
 
     private void PlayNarratorSound(SoundClip? clip, bool forcePlay, Action? onComplete)

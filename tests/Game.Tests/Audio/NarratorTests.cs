@@ -187,7 +187,7 @@ public sealed class NarratorTests : IDisposable
     [Fact]
     public void WhoHasWonIsRemindedOfNothing()
     {
-        AddNarrator().PraiseForSure();
+        AddNarrator().EndReminders();
         session.Get<NarratorPlayer.Help>().IsShown = true;
         session.StepFor(20);
         Assert.Empty(AudioController.Sounds);

@@ -150,7 +150,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         HasEnded = true;
         WinLevel(); // now: the app may be closed in the middle of the celebration
         ActivityUI.HideUI();
-        NarratorPlayer.PraiseForSure();
+        NarratorPlayer.EndReminders();
         TrackActivityCompletedAnalyticsEvents();
         if (Frame.EndScreen.Exists())
             Frame.EndScreen.Show(LeaveActivity);
