@@ -9,11 +9,8 @@ public sealed class EndScreen : Component
     public const int MostGuests = 3;
 
     private const float OverlayFadeDurationSeconds = 0.75f;
-    private const float NextButtonDelaySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
-    private const float PraiseSeconds = 3; // the jingle is over by then
-    private const float LeastSecondsForPraise = 5;
     private const float WorksDelaySeconds = 0.45f;
     private const float WorksFeetY = -225;
 
@@ -26,7 +23,6 @@ public sealed class EndScreen : Component
     private Routine? showing;
     private IReadOnlyList<EndScreenGuest> guests = [];
     private float workWidth;
-    private bool awaitsTap;
 
     public bool ShowBackgroundOverlay { get; init; } = true;
 
@@ -57,9 +53,6 @@ public sealed class EndScreen : Component
     /// <summary>Holds what the child has made, before the guests.</summary>
     public required Node Works { get; init; }
 
-    /// <summary>Says "go on" to those who can't read; the whole screen reacts.</summary>
-    public Node? NextButton { get; init; }
-
     /// <summary>Builds the usual one: three Wumbles on a stage, the middle one in front.</summary>
     public static EndScreen Add(Node scene)
     {
@@ -86,10 +79,7 @@ public sealed class EndScreen : Component
         ];
         wumbles[0].Node.Index = middle.Children.Count - 1;
         var works = middle.AddUi("Works", Vector2.Zero, at: new(0, WorksFeetY));
-        var next = middle.AddUi("Next", new(232, 232), at: new(0, -365));
-        next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
-        next.Scale = Vector3.Zero;
-        return canvas.Add(new EndScreen { EndDurationSeconds = 7, BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
+        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles });
     }
 
     /// <summary>Those who were in the game come to celebrate, the most important one first, three at the most. Without guests, the usual ones do.</summary>
@@ -119,7 +109,7 @@ public sealed class EndScreen : Component
     public void Show(Action? onComplete)
     {
         OnComplete = onComplete;
-        awaitsTap = false;
+        Session.Input.IgnoreSecondTap(); // it was meant for the game
         showing?.Stop();
         showing = Run(ShowRoutine());
     }
@@ -136,11 +126,11 @@ public sealed class EndScreen : Component
         PlayWinParticles = showParticles;
     }
 
-    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(HandleTap);
+    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(Skip);
 
     protected override void OnDisabled()
     {
-        BackgroundOverlay.RemoveTriggerAction(HandleTap);
+        BackgroundOverlay.RemoveTriggerAction(Skip);
         OnComplete = null;
     }
 
@@ -159,24 +149,13 @@ public sealed class EndScreen : Component
         }
         if (PlayWinParticles)
             ThrowConfetti();
+        NarrationRequests.GivePositiveFeedback(forcePlay: true);
         if (PlaySounds)
         {
             AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
             AudioController.TryPlayGenericSoundByName(GenericSoundName.ClapJingle);
         }
-        if (CanSkip && NextButton.Exists())
-        {
-            Motion.Sequence(Motion.Pause(NextButtonDelaySeconds), NextButton.ScaleTo(1, 0.4f, Ease.OutBack)).Play(() =>
-                NextButton.ScaleTo(1.07f, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
-        }
-        var tapSeconds = MathF.Min(NextButtonDelaySeconds, EndDurationSeconds);
-        yield return Wait.Seconds(tapSeconds);
-        awaitsTap = true;
-        var praiseSeconds = MathF.Min(PraiseSeconds, EndDurationSeconds);
-        yield return Wait.Seconds(praiseSeconds - tapSeconds);
-        if (PlaySounds && EndDurationSeconds >= LeastSecondsForPraise && Wumbles is [var first, ..])
-            NarrationRequests.GivePositiveFeedback(onComplete: first.Rejoice);
-        yield return Wait.Seconds(EndDurationSeconds - praiseSeconds);
+        yield return Wait.Seconds(EndDurationSeconds);
         if (HideWumbleOnFinish)
         {
             BackgroundOverlay.IsRaycastTarget = false;
@@ -184,13 +163,6 @@ public sealed class EndScreen : Component
                 wumble.Hide();
         }
         Finish();
-    }
-
-    // The last taps of the game go on for a moment, and would take the celebration away from a busy child.
-    private void HandleTap()
-    {
-        if (awaitsTap)
-            Skip();
     }
 
     private void FillStage()

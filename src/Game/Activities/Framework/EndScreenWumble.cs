@@ -39,9 +39,6 @@ public sealed class EndScreenWumble : Component
         Scale(new(size * guest.Size * (guest.Skin == WumbleSkins.UnicornFluff ? SizeWithHorn : 1)), Delay);
     }
 
-    /// <summary>The answer to the narrator's praise.</summary>
-    public void Rejoice() => SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.JumpMix, returnToPrevious: true);
-
     public void Hide()
     {
         SpineController.TryStopAnimationSound();

@@ -3,26 +3,22 @@ namespace Wumbles.Game.Tests;
 public sealed class EndScreenTests : GameTest
 {
     [Fact]
-    public void ABusyChildSeesItBeforeATapGoesOn()
+    public void ATapGoesOnButNotTheGamesLastOne()
     {
-        var ends = Show(seconds: 7);
-        for (var i = 0; i < 5; i++)
-            Tap(new(300, 300));
+        var ends = Show();
+        Tap(new(0, 0));
         Assert.Empty(ends);
-        Session.StepFor(1.5f);
-        Tap(new(300, 300));
-        Tap(new(300, 300));
+        Session.StepFor(0.5f);
+        Tap(new(0, 0));
+        Tap(new(0, 0));
         Assert.Single(ends);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3.5f)]
-    [InlineData(7)]
-    public void ItWaitsAsLongAsAsked(float seconds)
+    [Fact]
+    public void ItGoesOnByItself()
     {
-        var ends = Show(seconds);
-        Session.StepFor(seconds - 0.1f);
+        var ends = Show();
+        Session.StepFor(3.4f);
         Assert.Empty(ends);
         Session.StepFor(0.2f);
         Assert.Single(ends);
@@ -50,12 +46,11 @@ public sealed class EndScreenTests : GameTest
         float Width(char sign) => sign == 'G' ? 340 * row.GuestSize : width * row.WorkSize;
     }
 
-    private List<int> Show(float seconds)
+    private List<int> Show()
     {
         Start.Services(Session);
         Session.Scene.Add("Camera").Add(new Camera());
-        var usual = EndScreen.Add(Session.Scene);
-        var screen = seconds == usual.EndDurationSeconds ? usual : usual.Node.Add(new EndScreen { EndDurationSeconds = seconds, BackgroundOverlay = usual.BackgroundOverlay, ParticlesParent = usual.ParticlesParent, Works = usual.Works });
+        var screen = EndScreen.Add(Session.Scene);
         Session.Step();
         var ends = new List<int>();
         screen.Show(() => ends.Add(ends.Count));
