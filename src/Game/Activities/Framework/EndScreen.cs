@@ -11,8 +11,6 @@ public sealed class EndScreen : Component
     private const float OverlayFadeDurationSeconds = 0.75f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
-    private const float WorksDelaySeconds = 0.45f;
-    private const float WorksFeetY = -225;
 
     // Paper that all comes from one point is a lump at first.
     private static readonly Vector2 spread = new(3.2f, 1.6f);
@@ -22,7 +20,6 @@ public sealed class EndScreen : Component
 
     private Routine? showing;
     private IReadOnlyList<EndScreenGuest> guests = [];
-    private float workWidth;
 
     public bool ShowBackgroundOverlay { get; init; } = true;
 
@@ -50,9 +47,6 @@ public sealed class EndScreen : Component
     /// <summary>What they stand on.</summary>
     public Node? Stage { get; init; }
 
-    /// <summary>Holds what the child has made, before the guests.</summary>
-    public required Node Works { get; init; }
-
     /// <summary>Builds the usual one: three Wumbles on a stage, the middle one in front.</summary>
     public static EndScreen Add(Node scene)
     {
@@ -78,29 +72,11 @@ public sealed class EndScreen : Component
             EndScreenWumble.Add(middle, WumbleSkins.BatFluff, 430, -205, 480, delay: 0.5f),
         ];
         wumbles[0].Node.Index = middle.Children.Count - 1;
-        var works = middle.AddUi("Works", Vector2.Zero, at: new(0, WorksFeetY));
-        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles });
+        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Wumbles = wumbles });
     }
 
-    /// <summary>Those who were in the game come to celebrate, the most important one first, three at the most. Without guests, the usual ones do.</summary>
+    /// <summary>Those who were in the game come to celebrate, the most important one first. The usual ones fill the stage.</summary>
     public void Invite(params IReadOnlyList<EndScreenGuest> guests) => this.guests = guests;
-
-    /// <summary>What the child has made is seen once more, beside the guests.</summary>
-    /// <param name="width">The room for each, in virtual pixels. Where there are too many, all get smaller.</param>
-    /// <param name="scale">Of things that are measured in world units.</param>
-    /// <returns>Places on the stage to put it or a <see cref="TreeCopy"/> of it. If there are as many as guests, each stands beside its own, in the order of the invitation.</returns>
-    public IReadOnlyList<Node> MakeRoom(int count, float width, float scale)
-    {
-        workWidth = width;
-        for (var i = 0; i < count; i++)
-        {
-            var work = Works.AddUi("Work", Vector2.Zero);
-            work.AddUi("Shadow", new(width * 0.85f, width * 0.14f)).Add(new UiImage { Sprite = Art.Shadow, CatchesTouches = false });
-            work.Add("Place").Scale = new(scale * Sprite.PixelsPerUnit);
-            work.Scale = Vector3.Zero;
-        }
-        return [.. Works.Children.Select(work => work.Part("Place"))];
-    }
 
     /// <summary>The stage is left, after its time or by a touch. Told exactly once.</summary>
     public event Action? OnComplete;
@@ -167,15 +143,9 @@ public sealed class EndScreen : Component
 
     private void FillStage()
     {
-        var row = EndScreenRow.Arrange(guests.Count == 0 ? Wumbles.Count : Math.Min(guests.Count, Wumbles.Count), Works.Children.Count, workWidth);
-        foreach (var (i, x) in row.Guests.Index())
-            Wumbles[i].Show(guests.Count == 0 ? Wumbles[i].SkinName : guests[i], x, row.GuestSize);
-        foreach (var (i, x) in row.Works.Index())
-        {
-            var work = Works.Children[i];
-            work.X = x;
-            work.ScaleTo(row.WorkSize, SunburstSeconds, Ease.OutBack).Play(WorksDelaySeconds + 0.1f * i);
-        }
+        var others = Wumbles.Select(static wumble => wumble.SkinName).Except(guests.Select(static guest => guest.Skin));
+        foreach (var (wumble, guest) in Wumbles.Zip(guests.Concat(others.Select(static skin => new EndScreenGuest(skin)))))
+            wumble.Show(guest);
     }
 
     // From the middle, from both lower corners of the window, and down from above it.

@@ -27,16 +27,14 @@ public sealed class EndScreenWumble : Component
         return place.Add(new EndScreenWumble { SkinName = skin, SpineController = wumble, Delay = delay });
     }
 
-    /// <param name="x">Its place on the stage.</param>
-    public void Show(EndScreenGuest guest, float x, float size)
+    public void Show(EndScreenGuest guest)
     {
-        Node.X = x;
         if (guest.Figure.Exists())
             SpineController.SkeletonGraphic.Skeleton.SetSkin(guest.Figure.Skeleton.Skin);
         else
             SpineController.SetSkin(guest.Skin);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, true);
-        Scale(new(size * guest.Size * (guest.Skin == WumbleSkins.UnicornFluff ? SizeWithHorn : 1)), Delay);
+        Scale(new(guest.Size * (guest.Skin == WumbleSkins.UnicornFluff ? SizeWithHorn : 1)), Delay);
     }
 
     public void Hide()

@@ -9,7 +9,6 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     private const string DropOffPointItemFilledLabelSuffix = " item filled";
     private const float LastPourSeconds = 0.7f; // until its glass is back
     private const float LastLidSeconds = 2.4f;
-    private const float GlassScale = 0.6f; // on the stage at the end
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
     private const int PoursForHelp = 5; // no puzzle needs more that put nothing onto its like
 
@@ -111,9 +110,6 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         foreach (var x in (float[])[-6.5f, 6.5f])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
         yield return Wait.Seconds(LastLidSeconds);
-        var glasses = CupsController.SpawnedCups.Where(static cup => cup.Lid.Active).ToArray();
-        foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, width: 150, GlassScale)))
-            place.Add(new TreeCopy { Of = glass.Node });
         EndActivitySuccess();
     }
 

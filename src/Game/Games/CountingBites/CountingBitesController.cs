@@ -15,7 +15,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
-    private readonly List<(IngredientData Food, int Count)> eaten = [];
     private CornerBubbleSlotData[] cornerBubbleSlotData = [];
     private int totalBites; // kinds of food
     private int bitesEaten;
@@ -194,7 +193,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void HandleAllIngredientsConsumedOfType()
     {
-        eaten.Add((stackedIngredients.Pop(), ingredientIndex));
+        stackedIngredients.Pop();
         PoppingNumbers.PopCurrentNumber();
         UpdateProgress(1 - (float)stackedIngredients.Count / totalBites);
         if (stackedIngredients.TryPeek(out var next))
@@ -219,20 +218,9 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         CornerWumble.MindBubble.Hide();
         Belly.EnjoyMeal();
         yield return Wait.Seconds(FullBellySeconds);
-        ShowMenu();
         EndActivitySuccess();
         yield return Wait.Seconds(CoveredSeconds);
         CornerWumble.Hide();
-    }
-
-    /// <summary>What there was, and how much of it.</summary>
-    private void ShowMenu()
-    {
-        foreach (var ((food, count), place) in eaten.Zip(Frame.EndScreen!.MakeRoom(eaten.Count, 230, 1)))
-        {
-            place.Add("Food", new(0, 0.95f, 0)).Add(new SpriteRenderer { Sprite = food.IngredientSprite, Size = new(2.4f) });
-            place.Add("Count", new(0, 2.95f, 0)).Add(new SpriteRenderer { Sprite = PoppingNumbers.SingleDigitSprites[count], Size = PoppingNumbers.SingleDigitSprites[count].WorldSize * 0.3f });
-        }
     }
 
     private void HintForCurrentIngredients()

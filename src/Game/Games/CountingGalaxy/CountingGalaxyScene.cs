@@ -53,9 +53,6 @@ public static class CountingGalaxyScene
         var order = level.GetNextOrderOfCounting();
         intro.SetSkins(ActivityDataCountingGalaxy.GetSkinNameForObject(order[0]));
         outro.SetSkins(ActivityDataCountingGalaxy.GetSkinNameForObject(order[^1]));
-        var kinds = order.Distinct().ToList();
-        foreach (var (kind, place) in kinds.Zip(frame.EndScreen.MakeRoom(kinds.Count, width: 250, scale: 1)))
-            place.AddUniverse("Whole again", ActivityDataCountingGalaxy.GetSkinNameForObject(kind), height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
         foreach (var kind in order)
         {
             if (controller.SpawnCountingPart(kind, controller.ActivityParts.Count, level, data.ShadowColor) is { } part)

@@ -28,17 +28,6 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
         NarrationRequests.AnnounceActivity(onComplete: PartsController.Begin); // the first scale has a word of its own
     }
 
-    protected override void HandleAllPartsCompleted()
-    {
-        var latest = PartsController.ActivityParts.Cast<ItemWeighingPart>().TakeLast(2);
-        foreach (var (part, place) in latest.Zip(Frame.EndScreen!.MakeRoom(2, width: 620, scale: 0.6f)))
-        {
-            part.PartObjectEnabled = true; // out of sight, but copied
-            part.ScaleController.ShowAgain(place);
-        }
-        base.HandleAllPartsCompleted();
-    }
-
     private void PlayNarratorGuidingFeedback(Direction heavierSide)
     {
         if (heavierSide == Direction.None || convertedNarratorData == null || NarratorPlayer.IsPlayingNarration || guidingFeedbackOnce)

@@ -88,7 +88,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         flight = LetterFlight.Add(scene, LettersBoard, Wumble);
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = UIController, Board = LettersBoard, Background = BackgroundController, Outro = outroCutscene });
         Frame.EndScreen!.Invite(Wumble.SpineController);
-        AnimalOnStage.AddTo(Frame.EndScreen, animal, theme, animalNameLetters);
     }
 
     public void OfferTouches(List<RobotTouch> touches)

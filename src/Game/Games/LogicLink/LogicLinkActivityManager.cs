@@ -7,13 +7,9 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
 {
     private const string DropOffMagnetsConnectedLabelSuffix = "magnets_connected";
 
-    private const float StageSeconds = 1.2f; // until all stand there
-    private const float StageVolume = 0.4f; // below the praise
-
     private LinkBackground background = null!;
     private LinkWumble wumble = null!;
     private RobotGallery gallery = null!;
-    private RobotActor[] guests = [];
 
     /// <summary>While the scene is built: the theme and the child's level are known by then.</summary>
     public void AddWorkshop(Node scene)
@@ -26,7 +22,6 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         parts.OnMagnetConnected = TrackMagnetConnectedDropOff;
         parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
         gallery = RobotGallery.Add(scene, parts.ActivityParts.SkipLast(1));
-        InviteRobots(parts.ActivityParts[^1].Magnets);
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -48,31 +43,6 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     {
         background.StopWheels(); // it would hum on through the praise
         base.HandleAllPartsCompleted();
-        Run(ActInTurn());
-    }
-
-    /// <summary>The last ones celebrate, too.</summary>
-    private void InviteRobots(IReadOnlyList<Magnet> magnets)
-    {
-        guests =
-        [
-            .. magnets.Zip(Frame.EndScreen!.MakeRoom(magnets.Count, width: 290, scale: 1), static (magnet, place) =>
-            {
-                var figure = MagnetRobot.AddFigure(place, magnet.RobotSkin, magnet.Icons.Found, height: 4);
-                figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Happy, loop: true);
-                return MagnetRobot.AddActor(figure, magnet.Icons);
-            }),
-        ];
-    }
-
-    private IEnumerator<Wait?> ActInTurn()
-    {
-        yield return Wait.Seconds(StageSeconds);
-        foreach (var guest in guests)
-        {
-            guest.Play(StageVolume);
-            yield return Wait.Seconds(PictureAct.Seconds);
-        }
     }
 
     private void StartParts(bool isRemoteClicked)

@@ -11,7 +11,6 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     private const float AfterSpillSeconds = 4.5f; // and the hand needs a moment
     private const int MistakesForHelp = 2;
 
-    private readonly List<IReadOnlyList<SlushieSpriteParticlePair>> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
     private float reached;
@@ -163,7 +162,6 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
             return;
         }
         hint.NoteProgress();
-        drinks.Add(Cup.GetOrderedSlushies());
         Reach(0);
         NarrationRequests.GivePositiveFeedback();
     }
@@ -171,9 +169,6 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Shak
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
-        drinks.Reverse(); // the last guests were invited, each with its drink
-        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(Math.Min(drinks.Count, EndScreen.MostGuests), width: 150, scale: 1.1f)))
-            SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }
 }

@@ -19,8 +19,6 @@ public sealed class CustomerController : Component
     private const float HalfWidth = 1.4f;
     private const float CartEnd = 5.9f; // from its feet
     private const float RaceSeconds = 0.9f;
-    private const float StageReachSeconds = 0.2f;
-    private const float StageArm = 210; // standing it needs 180; who leaps lets go
     private const float DirectionMixSeconds = 0.2f;
 
     private float velocity;
@@ -128,23 +126,6 @@ public sealed class CustomerController : Component
 
     /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
     public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
-
-    /// <summary>At the end, too, its paw is on the grip.</summary>
-    /// <param name="cart">In whose units the grip is measured.</param>
-    public void HoldCartOnStage(Node cart, SkeletonRenderer figure)
-    {
-        var arm = cart.Parent!.AddUi("Arm", default);
-        arm.Add(new HoldingArm
-        {
-            Figure = figure,
-            Look = WumbleLooks.All.First(look => look.Skin == Character.SkinsSetter!.CurrentSkin),
-            Thing = cart,
-            Grip = ShoppingCart.Grip,
-            ReachSeconds = StageReachSeconds,
-            Longest = StageArm,
-            FingersNode = arm.AddUi("Fingers", default),
-        });
-    }
 
     protected override void OnCreated()
     {

@@ -13,10 +13,6 @@ public sealed class ShoppingCart : Component
     private const float ItemShrinkSeconds = 0.25f;
     private const float ItemHop = 0.14f;
     private const float ItemHopSeconds = 0.3f;
-    private const float ShownY = 2.7f;
-    private const float ShownScale = 1.2f;
-    private const float ShownSeconds = 0.3f;
-    private const float LiftSeconds = 0.25f;
     private const float WheelWay = 1.56f;
 
     /// <summary>The first one stands in the middle, before all others.</summary>
@@ -50,7 +46,7 @@ public sealed class ShoppingCart : Component
         var glow = node.Add("Glow", new(0.1f, 2, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(7, 4), Color = Palette.SunnyLight, Order = Order - 3, Alpha = 0 });
         node.Add("Back", new(-0.1f, 1.3f, 0)).Add(new SpriteRenderer { Sprite = CartOpenBack, Order = Order });
         var cart = node.Add(new ShoppingCart { Glow = glow });
-        for (var i = places.Length - 1; i >= 0; i--) // the stage at the end shows them in this order
+        for (var i = places.Length - 1; i >= 0; i--)
         {
             var slot = node.Add("Place", places[i].WithZ(0)).Add("Item");
             slot.Scale = new(ItemScale);
@@ -100,22 +96,6 @@ public sealed class ShoppingCart : Component
         {
             var (place, foot, ownHeight) = (sharedSlots[i].Node.Parent!, places[i].Y, height * (1 + i * 5 % 7 / 7f));
             Motion.Of(seconds, Ease.Linear, t => place.Y = foot + 4 * ownHeight * t * (1 - t), place).Play(i * 0.03f);
-        }
-    }
-
-    /// <summary>One thing after the other is lifted out, to be seen once more.</summary>
-    public IEnumerator<Wait?> ShowAll()
-    {
-        for (var i = 0; i < Math.Min(addedItemsCount, sharedSlots.Count); i++)
-        {
-            var (place, foot) = (sharedSlots[i].Node.Parent!, places[i].Y);
-            var index = place.Index;
-            place.Index = Node.Children.Count - 1; // before all others
-            Motion.Together(place.MoveYTo(ShownY, LiftSeconds, Ease.OutBack), place.ScaleTo(ShownScale, LiftSeconds, Ease.OutBack)).Play();
-            yield return Wait.Seconds(LiftSeconds + ShownSeconds);
-            Motion.Together(place.MoveYTo(foot, LiftSeconds, Ease.InQuad), place.ScaleTo(1, LiftSeconds, Ease.InQuad)).Play();
-            yield return Wait.Seconds(LiftSeconds);
-            place.Index = index;
         }
     }
 

@@ -12,10 +12,6 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private const float SwipeWay = 5;
     private const float LandingSeconds = 0.3f;
     private const float CartLength = 6;
-    private const float StageCartWidth = 720;
-    private const float StageScale = 1.6f; // nearly as large beside its customer as in the shop
-    private const float StageSeconds = 0.8f; // until the cart is there, and can be taken by its grip
-    private const float BeforeShowing = 0.7f;
 
     private IdleHint hint = null!;
     private int itemsMarkedCount;
@@ -95,13 +91,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         while (ShelvesManager.Items.Any(static item => item.IsJumping));
         yield return Wait.Seconds(LandingSeconds);
         yield return Wait.Call(done => CustomerController.Celebrate(2 * CameraController.CameraWidth + CartLength, done));
-        var place = Frame.EndScreen!.MakeRoom(1, StageCartWidth, StageScale)[0];
-        place.Add("Cart").Add(new TreeCopy { Of = CustomerController.ShoppingCart.Node });
         base.EndActivitySuccess();
-        yield return Wait.Seconds(StageSeconds);
-        CustomerController.HoldCartOnStage(place, Frame.EndScreen.Wumbles[0].SpineController.SkeletonGraphic);
-        yield return Wait.Seconds(BeforeShowing);
-        yield return Wait.For(CustomerController.ShoppingCart.ShowAll());
     }
 
     /// <summary>Over this place a product knows where it is, and can be let go.</summary>

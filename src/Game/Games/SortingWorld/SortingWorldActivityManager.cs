@@ -43,19 +43,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         Run(TryInitializeIntro());
     }
 
-    protected override void HandleAllPartsCompleted()
-    {
-        const float Space = 20;
-        const float Scale = 0.72f; // behind them stand guests
-        SortBox[] boxes = [.. PartsController.ActivityParts[^1].SortBoxes.OrderBy(static box => box.SizeX)]; // the largest would hide a guest on the left
-        var widest = boxes.Max(static box => box.SizeX) * Sprite.PixelsPerUnit + Space;
-        foreach (var box in boxes)
-            box.ShowSignInPlaceOfLabel();
-        foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * Scale, Scale)))
-            box.ShowAgain(place);
-        base.HandleAllPartsCompleted();
-    }
-
     private IEnumerator<Wait?> TryInitializeIntro()
     {
         if (TryConvertPartsController(out SortingWorldPartsController? parts) && parts.TryGetSortingFirstPartBoxes(out var boxes))

@@ -43,9 +43,6 @@ public static class TeethCleaningScene
         });
 
         frame.EndScreen!.Invite(skin);
-        var room = frame.EndScreen.MakeRoom(2, 240, 0.52f);
-        room[0].Add(new TreeCopy { Of = tools.GetToolOfType<ToolMouthWash>().Node });
-        room[1].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Tumbler });
         Grin.AddOnCanvas(frame.EndScreen.Wumbles[0].SpineController.SkeletonGraphic);
     }
 

@@ -7,8 +7,6 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<V
 
     private VadoZurezCharactersTracker Tracker => Session.Get<VadoZurezCharactersTracker>();
 
-    private MazeCharacter Character => ((VadoZurezPartsController)PartsController).Assembly.Character;
-
     protected override void Initialize()
     {
         base.Initialize();
@@ -27,12 +25,6 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<V
     {
         var isCollecting = PartsController.CurrentPartName == VadoZurezPartName.Collecting;
         NarrationRequests.AnnounceMazeCharacter(ActivityData!.ThemeName, pluralSound: isCollecting, onComplete: () => NarrationRequests.RequestNarration(isCollecting ? Lines.PartsClip : Lines.ComeToLifeClip));
-    }
-
-    protected override void HandleAllPartsCompleted()
-    {
-        Character.ShowAgain(Frame.EndScreen!.MakeRoom(1, 460, 0.75f)[0]);
-        base.HandleAllPartsCompleted();
     }
 
     protected override void LeaveActivity()

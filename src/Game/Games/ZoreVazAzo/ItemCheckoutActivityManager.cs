@@ -51,7 +51,6 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     protected override void HandleAllPartsCompleted()
     {
-        Frame.EndScreen!.MakeRoom(1, 330, 0.8f)[0].Add(new TreeCopy { Of = Checkout.Items.Bag.Node });
         base.HandleAllPartsCompleted();
         CornerWumble.Hide();
     }

@@ -24,28 +24,6 @@ public sealed class EndScreenTests : GameTest
         Assert.Single(ends);
     }
 
-    /// <summary>"G" is a guest, "w" a work, as they stand from left to right.</summary>
-    [Theory]
-    [InlineData(3, 0, 0, "GGG")]
-    [InlineData(1, 1, 360, "Gw")]
-    [InlineData(2, 1, 345, "GGw")]
-    [InlineData(1, 2, 440, "wGw")]
-    [InlineData(1, 3, 250, "Gwww")]
-    [InlineData(1, 5, 230, "wwGwww")]
-    [InlineData(3, 3, 150, "GwGwGw")]
-    [InlineData(3, 5, 230, "wwGwww")] // nobody else has room
-    public void NobodyIsHiddenOnTheStage(int guests, int works, float width, string expected)
-    {
-        var row = EndScreenRow.Arrange(guests, works, width);
-        var all = row.Guests.Select(static x => (X: x, Sign: 'G')).Concat(row.Works.Select(static x => (X: x, Sign: 'w'))).OrderBy(static one => one.X).ToArray();
-        Assert.Equal(expected, string.Concat(all.Select(static one => one.Sign)));
-        Assert.InRange(all[^1].X, 0, 660); // the stage's edge
-        foreach (var (one, next) in all.Zip(all.Skip(1)))
-            Assert.True(next.X - one.X >= (Width(one.Sign) + Width(next.Sign)) / 2 - 0.01f, $"{one} and {next}");
-
-        float Width(char sign) => sign == 'G' ? 340 * row.GuestSize : width * row.WorkSize;
-    }
-
     private List<int> Show()
     {
         Start.Services(Session);

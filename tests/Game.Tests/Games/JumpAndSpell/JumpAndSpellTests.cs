@@ -215,35 +215,6 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.Equal(0, above!.Value, 0.05f);
     }
 
-    /// <summary>The finished word is the cleanest of all: no letter hides a part of the one beside it.</summary>
-    [Theory]
-    [InlineData("Rooster")]
-    [InlineData("Kangaroo")]
-    public void EachLetterOfTheNameIsSeenWhole(string name)
-    {
-        Start.Services(Session);
-        Session.Open("Name", scene => AnimalOnStage.AddName(scene.AddCanvas("Canvas", 0), LettersDataset.All.GetLettersData(name), Color.Hex("#FF0000"), top: 0));
-        Session.StepFor(0.1f);
-        var letters = Session.Scene.AllBelow<Label>().Select(label => label.Node).ToArray();
-        var together = CountRed();
-        foreach (var letter in letters)
-            letter.Active = false;
-        var alone = letters.Sum(letter =>
-        {
-            letter.Active = true;
-            var count = CountRed();
-            letter.Active = false;
-            return count;
-        });
-        Assert.Equal(alone, together);
-
-        int CountRed()
-        {
-            using var picture = PngPainter.Paint(Session);
-            return picture.Pixels.Count(color => color is { Red: > 200, Green: < 100, Blue: < 100 });
-        }
-    }
-
     /// <summary>Not only the arrows: a tap beside the Wumble sends it there, but not before the letters have flown up.</summary>
     [Fact]
     public void ATapOnTheWorldIsAJump()

@@ -6,7 +6,6 @@ public abstract class AbstractScaleController : Component
     private const float MoveDurationSeconds = 1;
     private const float BoundsPadding = 8; // so far beyond the window's edge it waits
     private const int FireworksCount = 3;
-    private const float Foot = 2.9f; // below its middle
 
     private Tween moveTween;
 
@@ -61,14 +60,6 @@ public abstract class AbstractScaleController : Component
 
     public void MoveScaleOffScreen(bool moveInstantly = false, Action? onMoveCompleted = null) =>
         MoveScaleToTarget(Session.MainCamera!.Outside(Direction.Right, 2 * BoundsPadding), moveInstantly, onMoveCompleted);
-
-    /// <summary>With all that lies on it.</summary>
-    public void ShowAgain(Node place)
-    {
-        foreach (var plate in ScalePlates)
-            plate.Node.Child(ScalePlate.FrontName)!.Index = plate.Node.Children.Count - 1; // copies are drawn in the order of the tree
-        place.Add("Scale", new(0, Foot, 0)).Add(new TreeCopy { Of = Node });
-    }
 
     protected override void OnCreated()
     {

@@ -27,7 +27,7 @@ public sealed class SortBox : Component
     private const float RevealDurationSeconds = 0.42f;
     private const float OpenScale = 1.06f;
     private const float OpenSeconds = 0.15f;
-    private const float SignOnStage = 1.5f;
+
     private const float ShadowSeconds = 0.1f;
 
     private readonly List<Node> inside = [];
@@ -188,7 +188,7 @@ public sealed class SortBox : Component
         var beside = SortAttributes.Size == SortSizeName.None ? 0.5f : 0.34f; // large ones would look out through the side
         var higher = inside.Count < ToysInFront ? 0 : BehindHigher;
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -beside : beside, 1.6f, 0));
-        seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
+        seen.Index = 3; // between back and front, and behind those that are in already
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.56f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? toy.MostSway : toy.MostSway / 2; // two hats that lean apart are cat ears
         seen.Add(new SpriteRenderer { Sprite = toy.ItemRenderer.Sprite, Order = InsideOrder });
@@ -198,30 +198,12 @@ public sealed class SortBox : Component
         inside.Add(seen);
     }
 
-    /// <summary>Stands there as well, with all that is in it.</summary>
-    public void ShowAgain(Node place)
-    {
-        var copy = place.Add("Box");
-        copy.Scale = HomeScale;
-        copy.Add(new TreeCopy { Of = Node });
-    }
-
     /// <summary>Not this one: it shakes its head, and shows what it takes.</summary>
     public void Refuse()
     {
         shakeTween.Complete();
         shakeTween = Node.PunchAngles(new(0, 0, 6), 0.5f, 6).Play();
         ShowSign();
-    }
-
-    /// <summary>The word alone is hard to see from afar: on the stage the picture takes its place.</summary>
-    public void ShowSignInPlaceOfLabel()
-    {
-        if (Sign == null)
-            return;
-        Label.Active = false;
-        Sign.Position = new(0, 1.05f, 0);
-        Sign.Scale *= SignOnStage;
     }
 
     private void ShowSign()

@@ -27,9 +27,6 @@ public sealed class MazeCharacter : Component
 
     public required Node Alive { get; init; }
 
-    /// <summary>In its full size.</summary>
-    public required float FeetBelowMiddle { get; init; }
-
     /// <summary>Rays behind it, once it lives.</summary>
     public required Node Light { get; init; }
 
@@ -65,7 +62,7 @@ public sealed class MazeCharacter : Component
         var scale = Math.Clamp((HighestTitleY - aboveHead - FeetY) / height, SmallestScale, 1);
         node.Scale = new(scale);
         node.Y = FeetY + MiddleAboveFeet * scale;
-        var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, FeetBelowMiddle = -lowest, Light = light, Title = label, TitleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY), TitleSound = new(activity, $"{data.MazeCharacterName}"), Voice = theme.Cry });
+        var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, Light = light, Title = label, TitleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY), TitleSound = new(activity, $"{data.MazeCharacterName}"), Voice = theme.Cry });
         foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterData.Lit, StringComparison.Ordinal)).ToArray().Index())
             character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterData.Lit), PartsOrder + i));
         return character;
@@ -128,9 +125,6 @@ public sealed class MazeCharacter : Component
         MoveTitle(TitleYOffset, 0, Ease.InBack);
         return TitleShowDurationSeconds;
     }
-
-    /// <summary>Stands and moves there as well.</summary>
-    public void ShowAgain(Node place) => place.Add("Character", new(0, FeetBelowMiddle, 0)).Add(new TreeCopy { Of = Alive });
 
     /// <summary>Its letters jump, one after the other.</summary>
     private static void SetTitleVisuals(Label label, string title, Color color)

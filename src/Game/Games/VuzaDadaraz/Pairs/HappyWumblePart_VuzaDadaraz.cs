@@ -3,8 +3,6 @@ namespace Activities.VuzaDadaraz;
 /// <summary>All pairs are seen once more. The Wumble wears the one that was found last, and shuts the drawer with its belly: that opens the stage.</summary>
 public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
-    private const float PairHeight = 1.5f;
-    private const int MostPairsInARow = 4; // on the stage at the end; more lie in piles
     private const float FirstHopSeconds = 0.2f;
     private const float HopStepSeconds = 0.12f;
     private const float FinishActivityDelay = 1; // from the last pair's hop
@@ -28,7 +26,7 @@ public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
         var (wumble, pairs) = (Drawer.Wumble, Drawer.SockPairsInDrawer);
         SoundType_VuzaDadaraz.MatchingCompleted.PlayClip();
         PutOn(wumble, pairs[^1].Pair!.Design);
-        FillStage(wumble, pairs);
+        EndScreen.Invite(wumble);
         wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         for (var i = 0; i < pairs.Count; i++)
             pairs[i].Node.PunchPosition(new(0, 0.74f, 0), 0.7f, 3).Play(FirstHopSeconds + i * HopStepSeconds);
@@ -47,13 +45,4 @@ public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
     private static void PutOn(WumbleNPCAnimator wumble, NormalAndFoldedSock_VuzaDadaraz socks) => wumble.SpineController.SkeletonAnimation
         .PutOn("foot-left", socks.WornLeftSprite, new(84, 528, 186, 112))
         .PutOn("foot-right", socks.WornRightSprite, new(242, 528, 186, 112));
-
-    private void FillStage(WumbleNPCAnimator wumble, IReadOnlyList<Sock_VuzaDadaraz> pairs)
-    {
-        EndScreen.Invite(wumble);
-        var high = pairs.Count > MostPairsInARow ? 2 : 1;
-        var piles = EndScreen.MakeRoom((pairs.Count + high - 1) / high, 230, 1);
-        foreach (var (i, pair) in pairs.Index())
-            piles[i / high].Add("Pair", new(0, 1.15f + i % high * PairHeight, 0)).Add(new TreeCopy { Of = pair.Node });
-    }
 }
