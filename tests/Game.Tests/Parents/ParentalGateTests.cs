@@ -40,7 +40,7 @@ public sealed class ParentalGateTests : GameTest
         Ask();
         Type(keys + "5"); // one key too many changes nothing
         Assert.Equal([passes], answers);
-        Session.StepFor(passes ? 0.5f : 4);
+        Session.StepFor(0.5f);
         Assert.Null(Gate);
     }
 
@@ -58,7 +58,7 @@ public sealed class ParentalGateTests : GameTest
     }
 
     [Fact]
-    public void TheKeyboardTypesAndAWrongYearIsAnsweredKindly()
+    public void TheKeyboardTypesAndWhoWasRefusedMayAskAgainAtOnce()
     {
         Ask();
         Session.Input.Type("20x");
@@ -68,77 +68,13 @@ public sealed class ParentalGateTests : GameTest
         Session.StepFor(0.5f);
         Assert.Equal([], answers);
         Session.Input.Type("0");
-        Session.StepFor(0.5f);
+        Session.StepFor(0.1f);
         Assert.Equal([false], answers);
-        Assert.Contains(Gate!.Node.AllBelow<Label>(), label => label.Text.StartsWith("Oops", StringComparison.Ordinal));
-        Ask(); // at once
+        Ask(); // while it still fades
+        Session.StepFor(0.5f);
         Session.Input.Type("1985");
-        Session.StepFor(3);
-        Assert.Equal([false, true], answers);
-        Assert.Null(Gate);
-    }
-
-    [Theory]
-    [InlineData("1985", 0.8f, 2.7f)]
-    [InlineData("1999", 0.8f, 2.7f)]
-    [InlineData("1985", 2.7f, 2.7f)] // looks for each digit
-    [InlineData("19851985", 0.6f, 0.2f)] // begins while it still says so, and then again
-    public void WhoMistypedAndTypesOnOpensNothingBelow(string keys, float pace, float start)
-    {
-        var opened = 0;
-        var card = Session.Scene.AddCanvas("Menu").AddUi("Card", new(1920, 1080));
-        card.Add(new UiImage());
-        card.Add(new AnimatableButton()).OnClick += () => opened++;
-        Ask();
-        var places = Gate!.DigitKeys.Select(static key => key.Node.Rect!.OnScreen.Center).ToList();
-        Type("2040");
-        Session.StepFor(start);
-        foreach (var key in keys)
-        {
-            Tap(places[key - '0']);
-            Session.StepFor(pace);
-        }
-        Assert.Equal(0, opened);
-        Session.StepFor(1);
-        Tap(places[5]);
-        Assert.Equal(1, opened);
-    }
-
-    [Fact]
-    public void WhoWantsWhatLiesBelowGetsItSoon()
-    {
-        var opened = 0;
-        var card = Session.Scene.AddCanvas("Menu").AddUi("Card", new(1920, 1080));
-        card.Add(new UiImage());
-        card.Add(new AnimatableButton()).OnClick += () => opened++;
-        Ask();
-        Type("2040");
-        Session.StepFor(2.7f);
-        for (var i = 0; i < 4; i++)
-            Tap(new Vector2(1100, 500));
-        Assert.Equal(1, opened);
-
-        Ask();
-        Type("2040");
-        Session.StepFor(2.7f);
-        Tap(new Vector2(300, 500)); // no key was there
-        Assert.Equal(2, opened);
-    }
-
-    [Theory]
-    [InlineData(0.5f)] // it still says so
-    [InlineData(2.3f)] // it fades
-    [InlineData(2.8f)] // it waits for stray digits
-    public void WhoWasRefusedMayAskAgainAtOnce(float seconds)
-    {
-        Ask();
-        Type("2040");
-        Session.StepFor(seconds);
-        Ask();
         Session.StepFor(0.5f);
-        Type("1985");
         Assert.Equal([false, true], answers);
-        Session.StepFor(0.5f);
         Assert.Null(Gate);
     }
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using MVC_PortraitNavigation.Base;
-using Wumbles.Parents;
 
 namespace Subscription.ParentalGate;
 
@@ -9,34 +8,28 @@ public static class ParentalGateTemplates
 {
     private const string Title = "For grown-ups";
     private const string Question = "What year\nwere you born?";
-    private const float GuestHeight = 250;
 
-    public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1474, 892), new(-319, 0), new(344, 4), 1, drop: 70);
+    public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1474, 892), new(-319, 0), new(344, 4), 1);
 
-    public static SubscriptionParentalGatePopup AddPortrait(Node parent) => Add(parent, new(940, 1640), new(0, 430), new(0, -330), 1.12f, drop: 40);
+    public static SubscriptionParentalGatePopup AddPortrait(Node parent) => Add(parent, new(940, 1640), new(0, 430), new(0, -330), 1.12f);
 
     /// <param name="head">The middle of the question.</param>
     /// <param name="keys">The middle of the keypad.</param>
-    /// <param name="drop">How much lower than the middle it stands, to leave room for who looks over it.</param>
-    private static SubscriptionParentalGatePopup Add(Node parent, Vector2 size, Vector2 head, Vector2 keys, float keySize, float drop)
+    private static SubscriptionParentalGatePopup Add(Node parent, Vector2 size, Vector2 head, Vector2 keys, float keySize)
     {
         var canvas = parent.AddCanvas("ParentalGate", showsSurroundings: true);
         canvas.Add(new UsesKeyboard());
         var group = canvas.Add(new UiGroup());
         var background = canvas.AddOverlay();
-        var middle = canvas.AddUiFill("Middle").AddUi("Place", Vector2.Zero, new(0, -drop));
-        middle.Add(new FitsScreen { Size = size + new Vector2(0, 2 * drop) });
-        var edge = new Vector2(head.X, size.Y / 2 - 8);
-        var guest = middle.AddUi("Guest", Vector2.Zero, edge - new Vector2(0, 0.27f * GuestHeight)).AddUiWumble("Wumble", WumbleSkins.OrangeFluff, height: GuestHeight).Node;
+        var middle = canvas.AddUiFill("Middle").AddUi("Place", Vector2.Zero);
+        middle.Add(new FitsScreen { Size = size });
         var holder = middle.AddUi("Holder", size);
         holder.Add(new UiImage { Sprite = Art.Ui.PanelRound });
-        var paws = Paper.AddPaws(holder, WumbleSkins.OrangeFluff, edge, GuestHeight);
 
         var text = holder.AddUi("Question", new(640, 700), head);
-        var padlock = text.AddUi("Lock", new(180), new(0, 262));
-        padlock.Add(new UiImage { Sprite = Art.Ui.Lock });
+        text.AddUi("Lock", new(180), new(0, 262)).Add(new UiImage { Sprite = Art.Ui.Lock });
         text.AddUi("Title", new(640, 110), new(0, 112)).Add(new Label { Text = Title, Size = 84, MinSize = 60, Weight = 130, Color = ButtonColor.Ink });
-        var words = text.AddUi("Text", new(660, 150), new(0, -28)).Add(new Label { Text = Question, Size = 54, MinSize = 40, Weight = 105, LineSpacing = 1.3f, Color = ButtonColor.SoftInk });
+        text.AddUi("Text", new(660, 150), new(0, -28)).Add(new Label { Text = Question, Size = 54, MinSize = 40, Weight = 105, LineSpacing = 1.3f, Color = ButtonColor.SoftInk });
         var boxes = text.AddUi("Boxes", new(640, 160), new(0, -204));
         var display = new ParentalGateInputDisplayController([.. Enumerable.Range(0, 4).Select(i => AddBox(boxes, new(-204 + i * 136, 0)))]);
 
@@ -50,8 +43,6 @@ public static class ParentalGateTemplates
             BackgroundOverlay = background,
             InputDisplayController = display,
             DigitKeys = digits,
-            StrayDigits = AddStrayDigits(parent, size, keys, keySize, drop),
-            Refusal = canvas.Add(new GateRefusal { Words = words, Lock = padlock, Question = Question, Boxes = boxes, Keys = pad.Add(new UiGroup { FadesAsOne = true }), Display = display, Guest = guest, Paws = paws }),
         });
         AddKeys(pad, popup, digits, keySize);
         var close = holder.AddRoundButton("Close", Art.Ui.ButtonClose, 124, new(-34, -34), Vector2.One).PressedBy(Key.Escape);
@@ -59,24 +50,13 @@ public static class ParentalGateTemplates
         return popup;
     }
 
-    private static StrayDigits AddStrayDigits(Node parent, Vector2 size, Vector2 keys, float keySize, float drop)
-    {
-        var canvas = parent.AddCanvas("StrayDigits", SubscriptionUtils.CanvasSortOrder++, showsSurroundings: true);
-        canvas.Active = false;
-        var middle = canvas.AddUiFill("Middle").AddUi("Place", Vector2.Zero, new(0, -drop));
-        middle.Add(new FitsScreen { Size = size + new Vector2(0, 2 * drop) });
-        var pad = middle.AddUi("Keys", new Vector2(600, 760) * keySize, keys);
-        pad.Add(new UiImage { Color = Color.Clear });
-        return pad.Add(new StrayDigits { Canvas = canvas.Get<Canvas>()! });
-    }
-
     private static ParentalGateInputDisplayView AddBox(Node parent, Vector2 at)
     {
         var box = parent.AddUi("Digit", new(120, 140), at);
-        var frame = box.Add(new UiImage { Color = ParentalGateInputDisplayView.FrameColor, Radius = 38 });
+        box.Add(new UiImage { Color = Color.Hex("#E3C8A4"), Radius = 38 });
         box.AddUiFill("Inside", 8).Add(new UiImage { Color = Color.White, Radius = 30 });
         var dot = box.AddUi("Dot", new(26)).Add(new UiImage { Color = Color.Hex("#E5C9A4"), Radius = 13 });
-        return new(frame, dot, box.AddUiFill("Text").Add(new Label { Size = 92, Weight = 125, Color = ButtonColor.Ink }));
+        return new(dot, box.AddUiFill("Text").Add(new Label { Size = 92, Weight = 125, Color = ButtonColor.Ink }));
     }
 
     private static void AddKeys(Node pad, SubscriptionParentalGatePopup popup, List<AnimatableButton> digits, float size)

@@ -4,12 +4,10 @@ namespace Subscription.ParentalGate;
 public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 {
     private const int YearLength = 4;
-    private const float RefusalSeconds = 2.2f;
 
     private int currentYear;
     private string inputYear = "";
     private string typedEarly = "";
-    private float refusalLeft;
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
 
@@ -17,10 +15,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 
     /// <summary>From 0 to 9. The keyboard presses them too.</summary>
     public required IReadOnlyList<AnimatableButton> DigitKeys { get; init; }
-
-    public required GateRefusal Refusal { get; init; }
-
-    public required StrayDigits StrayDigits { get; init; }
 
     public int MinimumAge { get; init; } = 18;
 
@@ -41,7 +35,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 
     public override void Show()
     {
-        EndRefusal(); // who was refused may ask again at once
         if (IsClosing)
         {
             OnClosed += ShowAgain;
@@ -59,7 +52,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         if (!FullyOpened || IsClosing)
             return;
         OnCompleted = null;
-        refusalLeft = 0;
         BackgroundOverlay.DisableOverlay(DURATION_SECONDS);
         base.Close();
     }
@@ -84,8 +76,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 
     protected override void OnStep()
     {
-        if (refusalLeft > 0 && (refusalLeft -= Time.UnscaledDelta) <= 0)
-            Close();
         if (typedEarly.Length > 0 && IsInteractive)
         {
             var text = typedEarly;
@@ -105,13 +95,6 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         }
     }
 
-    private void EndRefusal()
-    {
-        refusalLeft = 0;
-        Refusal.End();
-        StrayDigits.End();
-    }
-
     private void ShowAgain()
     {
         OnClosed -= ShowAgain;
@@ -126,17 +109,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         var passed = age >= MinimumAge && age <= MaximumAge;
         SubscriptionAnalyticsTracker.ParentalGateEvent(passed);
         var completed = OnCompleted;
-        OnCompleted = null;
-        if (passed)
-        {
-            Close(); // first: whoever is answered may ask again at once
-        }
-        else
-        {
-            refusalLeft = RefusalSeconds;
-            Refusal.Begin();
-            StrayDigits.Begin(RefusalSeconds + DURATION_SECONDS);
-        }
+        Close(); // first: whoever is answered may ask again at once
         completed?.Invoke(passed);
     }
 
