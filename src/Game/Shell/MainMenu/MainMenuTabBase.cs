@@ -7,12 +7,9 @@ public class MainMenuTabBase : Component
     private const float NORMALIZED_OFFSET = 0.1f;
     private const float Bottom = 0.01f;
     private const int FramesForLayout = 3;
-    private const float Onward = 0.3f; // of a row
 
     private Routine? scrollCoroutine;
     private Action? onArrived;
-    private Tween lineUp;
-    private float restingPlace = 1;
 
     public required ExtendedScrollRect ScrollRect { get; init; }
 
@@ -70,34 +67,9 @@ public class MainMenuTabBase : Component
     /// <summary>A newer scroll takes over what was to happen after the running one: it makes the cards touchable.</summary>
     public void ScrollTo(float normalizedPosition, Action? onComplete = null)
     {
-        lineUp.Stop();
-        restingPlace = normalizedPosition;
         onArrived += onComplete;
         scrollCoroutine?.Stop();
         scrollCoroutine = Run(Scroll(normalizedPosition));
-    }
-
-    /// <summary>
-    /// Brings a row below the top bar, which would cut it: the nearest, or the next if the list was moved a good part of the
-    /// way there. A finger or the wheel has precedence.
-    /// </summary>
-    public void LineUpRows(float seconds)
-    {
-        if (MenuRows.Count < 2)
-            return;
-        var start = ScrollRect.VerticalNormalizedPosition;
-        var places = MenuRows.ConvertAll(GetVerticalNormalizedPositionForRow);
-        var wanted = start + MathF.Sign(start - restingPlace) * Onward * (places[0] - places[1]);
-        var place = places.MinBy(place => MathF.Abs(place - wanted));
-        lineUp.Stop();
-        ScrollRect.StopGliding();
-        lineUp = NodeMotions.Between(ScrollRect, seconds, Ease.OutSine, () => start, place, position =>
-        {
-            if (Session.Input.Touches is [{ Phase: TouchPhase.Began }, ..] || ScrollRect.IsHeld || ScrollRect.IsWheeled)
-                lineUp.Stop();
-            else
-                ScrollRect.VerticalPosition = position;
-        }).Play(() => restingPlace = place);
     }
 
     private IEnumerator<Wait?> Scroll(float position)

@@ -72,13 +72,7 @@ internal static class MenuPages
 
     private static void AddRows(Node list, MenuTab tab, IReadOnlyList<MenuActivity> activities)
     {
-        list.Add(new EndOfRows
-        {
-            List = list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 0, 0, CardsTop - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = Gap }),
-            View = list.Parent!.Rect!,
-            Room = EndOfRows.LowestView - CardsTop - (RowStep + card.Y) / 2 * tab.CardScale - Gap - card.Y * PromiseScale,
-            Step = RowStep * tab.CardScale,
-        });
+        list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 2 * Gap, 0, CardsTop - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = Gap });
         var rows = list.AddUiFill("Rows");
         (rows.Rect!.AnchorMin, rows.Rect.SizeDelta) = (new(0, 1), default);
         rows.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Align = new(0, 1) });

@@ -8,12 +8,9 @@ public sealed class TopPanelHider : Component
     private const float SHOW_ANIM_DURATION = 0.45f;
     private const float SHOW_THRESHOLD = 0.99f;
     private const float HIDE_THRESHOLD = 0.96f;
-    private const float LineUpSeconds = 0.35f;
-    private const float SlowGlide = 150; // virtual pixels a second
 
     private bool isHidden;
     private bool isScrolling;
-    private bool isAtRest;
     private float originalYPosition;
     private float hiddenYPos;
     private float cooldown;
@@ -24,12 +21,6 @@ public sealed class TopPanelHider : Component
     public required UiRect TopPanelRectTransform { get; init; }
 
     public required UiGroup TopPanelCanvasGroup { get; init; }
-
-    /// <summary>
-    /// The list makes room for the bar, in so many seconds. It does so as soon as it was let go: when the bar comes, a child
-    /// has chosen a card, which must not move away under the finger.
-    /// </summary>
-    public event Action<float>? OnMakeRoom;
 
     /// <summary>The scroll view of the open tab.</summary>
     public ExtendedScrollRect? AssignedScrollRect
@@ -66,20 +57,13 @@ public sealed class TopPanelHider : Component
             return;
         var position = scrollRect.VerticalNormalizedPosition;
         var isMoved = isScrolling || scrollRect.IsWheeled;
-        var wasAtRest = isAtRest;
-        isAtRest = !isMoved && scrollRect.Velocity.Length() < SlowGlide;
         cooldown = isMoved ? 0 : cooldown + Time.Delta;
         if (position > SHOW_THRESHOLD)
             ShowTopPanel();
         else if (isMoved && position < HIDE_THRESHOLD)
             HideTopPanel();
         else if (isHidden && cooldown >= SHOW_DELAY)
-        {
             ShowTopPanel();
-            OnMakeRoom?.Invoke(LineUpSeconds); // a touch may have held it up
-        }
-        else if (isHidden && isAtRest && !wasAtRest)
-            OnMakeRoom?.Invoke(LineUpSeconds);
     }
 
     public void ShowTopPanel()

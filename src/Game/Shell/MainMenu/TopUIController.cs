@@ -107,7 +107,6 @@ public sealed class TopUIController : Component, IUsesPictures
 
     protected override void OnEnabled()
     {
-        TopPanelHider.OnMakeRoom += LineUpRows;
         GuideToCategoryButton.OnGuideButtonClick += HandleGuideClick;
         foreach (var tab in Tabs)
             tab.ButtonTab!.OnButtonTabClick += HandleTabClick;
@@ -115,13 +114,10 @@ public sealed class TopUIController : Component, IUsesPictures
 
     protected override void OnDisabled()
     {
-        TopPanelHider.OnMakeRoom -= LineUpRows;
         GuideToCategoryButton.OnGuideButtonClick -= HandleGuideClick;
         foreach (var tab in Tabs)
             tab.ButtonTab!.OnButtonTabClick -= HandleTabClick;
     }
-
-    private void LineUpRows(float seconds) => selectedTab.MainMenuTab?.LineUpRows(seconds);
 
     private void HandleTabClick(ButtonTab button)
     {

@@ -194,43 +194,14 @@ public sealed class MainMenuTests : GameTest
         Assert.Equal(rest, bar.Offset.Y, 0.5f);
     }
 
-    [Theory]
-    [InlineData(BranchName.Lumiva, 300)]
-    [InlineData(BranchName.Lumiva, 470)]
-    [InlineData(BranchName.Lumiva, 900)]
-    [InlineData(BranchName.Zudadezadar, 250)]
-    [InlineData(BranchName.Zudadezadar, 900)]
-    [InlineData(BranchName.Lumiva, 900, 60)]
-    [InlineData(BranchName.Lumiva, 900, 180)]
-    public void TheBarComesBackWithoutCuttingARow(BranchName branch, float way, float higher = 0)
-    {
-        Session.Screen.Margin = new(0, higher);
-        Enter();
-        Bar.OpenTabByBranch(branch);
-        Session.StepFor(2);
-        for (var pull = 0; pull < (way > 800 ? 3 : 1); pull++)
-            Drag(new(960, 100), new(960, 100 + way));
-        Session.StepFor(6);
-        var bar = Bar.PanelBackground.Node.Rect!.OnScreen;
-        Assert.Equal(1080 + higher, bar.Top, 5f);
-        Assert.DoesNotContain(Tab.MenuRows.Select(row => row.ContentParent.Rect!.OnScreen), cards => cards.Top > bar.Y && cards.Y < bar.Y);
-    }
-
-    [Theory]
-    [InlineData(0)]
-    [InlineData(0.3f)] // without a swing
-    public void TheBarTakesNoCardFromUnderTheFinger(float hold)
+    [Fact]
+    public void TheBarTakesNoCardFromUnderTheFinger()
     {
         Enter();
-        Drag(new(960, 100), new(960, 700), release: false);
-        Session.StepFor(hold);
-        Session.Input.Release(new(960, 700));
+        Drag(new(960, 100), new(960, 700));
         var bar = Bar.PanelBackground.Node.Rect!;
         Assert.True(Session.StepUntil(() => bar.Offset.Y > 100, 1));
-        Session.StepFor(1.2f);
-        var rows = Tab.ScrollRect.VerticalPosition;
-        Assert.True(Session.StepUntil(() => bar.Offset.Y < 100, 2));
-        Assert.Equal(rows, Tab.ScrollRect.VerticalPosition, 0.001f); // they had made room before
+        Assert.True(Session.StepUntil(() => bar.Offset.Y < 100, 3));
         var card = Tab.MenuRows.SelectMany(static row => row.ActivityCards).First(card => card.Node.Rect!.OnScreen.Contains(new(500, 960)));
         var opened = 0;
         card.OnCardClicked += _ => opened++;
@@ -250,19 +221,6 @@ public sealed class MainMenuTests : GameTest
             Session.StepFor(0.2f);
         }
         Assert.True(bar.Offset.Y > 100);
-    }
-
-    [Fact]
-    public void ASlowWheelTurnsOnRowByRow()
-    {
-        Enter();
-        Session.Input.Move(new(960, 500));
-        for (var row = 1; row <= 3; row++)
-        {
-            Session.Input.Scroll(-1);
-            Session.StepFor(1.2f);
-            Assert.Equal(Tab.GetVerticalNormalizedPositionForRow(Tab.MenuRows[row]), Tab.ScrollRect.VerticalPosition, 0.002f);
-        }
     }
 
     [Fact]
