@@ -86,8 +86,9 @@ public static class MainMenuScene
             {
                 Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
                 Colors = [Palette.SunnyLight, Color.White, Palette.RoseLight],
-                Duration = 0.45f,
-                Rate = 18,
+                Loops = true,
+                IsOrnament = true,
+                Rate = 9,
                 Size = (26, 48),
                 Spin = (-90, 90),
                 SizeOverLife = Curve.Through((0, 0.2f), (0.2f, 1), (0.8f, 1), (1, 0.3f)),

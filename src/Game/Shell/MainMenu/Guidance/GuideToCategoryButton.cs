@@ -1,18 +1,9 @@
 namespace Wumbles.Shell;
 
-/// <summary>
-/// Points to a tab that the child has not opened yet: now and then a swarm of stars flies there. Gone for good after one
-/// visit.
-/// </summary>
+/// <summary>Points to a tab that the child has not opened yet: stars fly there. Gone for good after one visit.</summary>
 public sealed class GuideToCategoryButton : AnimatableButton
 {
     private const string SUGGESTION_KEY_PREFIX = "guided_";
-
-    private const float ShortestRest = 7; // seconds between two flights; each time longer, as not everyone wants to follow
-    private const float LongestRest = 60;
-
-    private double nextFlight;
-    private float rest;
 
     private sealed class Listeners
     {
@@ -43,29 +34,12 @@ public sealed class GuideToCategoryButton : AnimatableButton
 
     public static void SetSuggestionUnavailableForBranch(BranchName branch) => SavedData.SetInt(Key(branch), 1);
 
-    /// <summary>Below the bar, where a list that scrolls may have carried it away.</summary>
-    private bool IsInSight => Node.Rect!.OnScreen.Center.Y < TargetCategory.Rect!.OnScreen.Y;
-
-    public void PlayGuideParticles()
-    {
-        ParticlesTrailController.SetTarget(ParticlesParent, TargetCategory);
-        nextFlight = Time.Now + rest;
-        rest = MathF.Min(rest * 1.5f, LongestRest);
-    }
+    public void PlayGuideParticles() => ParticlesTrailController.SetTarget(ParticlesParent, TargetCategory);
 
     public void StopGuideParticles()
     {
         ParticlesTrailController.StopTrail();
         ParticlesTrailController.Particles?.Stop(clear: true); // they would hang in the air, coming from nowhere
-    }
-
-    protected override void OnStep()
-    {
-        base.OnStep();
-        if (!IsInSight)
-            StopGuideParticles();
-        else if (Time.Now >= nextFlight)
-            PlayGuideParticles();
     }
 
     public override void Click()
@@ -82,8 +56,7 @@ public sealed class GuideToCategoryButton : AnimatableButton
             return;
         }
         base.OnEnabled();
-        rest = ShortestRest;
-        nextFlight = Time.Now + 1.5f; // by then the menu has come into view
+        PlayGuideParticles();
     }
 
     protected override void OnDisabled()
