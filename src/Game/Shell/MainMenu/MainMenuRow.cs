@@ -173,7 +173,7 @@ public sealed class MainMenuRow : Component
             return;
         }
         var picture = card.Node;
-        var place = IsInView(card) ? ScrollRect.HorizontalPosition : GetNormalizedHorizontalPosForElement(card);
+        var place = GetNormalizedHorizontalPosForElement(card);
         if (LoadingScreen.Instance is { IsLoadingScreenActive: true })
             ScrollRect.HorizontalPosition = place; // seen from the start: a child taps at once, and cards that move away would open another game
         highlightSequence.Stop();
@@ -187,13 +187,6 @@ public sealed class MainMenuRow : Component
             Motion.Pause(0.12f),
             Motion.Call(() => Session.Get<Listeners>().OnParticlesRequest?.Invoke(picture.Rect!)),
             Motion.Call(() => clickVibration?.Play())).Play();
-    }
-
-    // Then the row stays as it is: moved aside, it would lose its title.
-    private bool IsInView(ActivityCard card)
-    {
-        var (place, view) = (card.Node.Rect!.OnScreen, ScrollRect.Viewport!.OnScreen);
-        return place.X >= view.X && place.Right <= view.Right;
     }
 
     private static void Tremble(Node picture, float value)

@@ -49,13 +49,9 @@ public class MainMenuTabBase : Component
 
     private void ScrollToRow(MainMenuRow row)
     {
-        var position = IsWholeFromTop(row) ? 1 : GetVerticalNormalizedPositionForRow(row);
+        var position = GetVerticalNormalizedPositionForRow(row);
         ScrollTo(position > Bottom ? MathF.Min(position + NORMALIZED_OFFSET, 1) : position, EnableInteractivityInTab);
     }
-
-    // Then nothing need move, and no row above it is cut.
-    private bool IsWholeFromTop(MainMenuRow row) =>
-        ScrollRect.Content!.Rect!.OnScreen.Top - row.Node.Rect!.OnScreen.Y <= ScrollRect.Viewport!.OnScreen.Height;
 
     /// <summary>From 0, the bottom, to 1, the top, where content that fits always is.</summary>
     public float GetVerticalNormalizedPositionForRow(MainMenuRow row)

@@ -97,26 +97,6 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
-    public void AfterAGameOfTheSecondRowTheFirstOneIsStillWhole()
-    {
-        Enter();
-        var rest = Card(ActivityName.NumbersParty).Node.Rect!.OnScreen.Y;
-        PersistentActivityData.SetCurrentActivityData(Card(ActivityName.JumpAndSpell_Desert).ActivityData, BranchName.Lumiva);
-        Enter(4);
-        Assert.Equal(rest, Card(ActivityName.NumbersParty).Node.Rect!.OnScreen.Y, 0.5f);
-    }
-
-    [Fact]
-    public void ARowWhoseCardWasInViewKeepsItsTitle()
-    {
-        Enter();
-        PersistentActivityData.SetCurrentActivityData(Card(ActivityName.CountingBites).ActivityData, BranchName.Lumiva);
-        var rest = Card(ActivityName.CountingBites).Node.Rect!.OnScreen.X;
-        Enter(4);
-        Assert.Equal(rest, Card(ActivityName.CountingBites).Node.Rect!.OnScreen.X, 0.5f);
-    }
-
-    [Fact]
     public void TheHillsFollowTheOpenTab()
     {
         Enter();
