@@ -11,7 +11,6 @@ public sealed partial class AudioController : Singleton<AudioController>
     private const string GENERIC_SOUNDS_PATH = "GenericSoundsDataset";
     private const string VFX_ENABLED_KEY = "vfx_enabled";
     private const float SOUND_FADE_DURATION = 0.3f;
-    private const float VoiceFadeSeconds = 0.08f; // nobody understands two at once
 
     private readonly List<AudioObject> audioObjects = [];
     private readonly Stack<AudioObject> audioObjectsPool = new();
@@ -310,7 +309,7 @@ public sealed partial class AudioController : Singleton<AudioController>
         foreach (var sound in audioObjects.ToArray())
         {
             if (sound.AssignedMixerGroup == group)
-                sound.StopSound(VoiceFadeSeconds);
+                sound.StopSound(SOUND_FADE_DURATION);
         }
     }
 

@@ -23,15 +23,11 @@ public sealed partial class NarratorPlayer : Component
         public ActivityName Introduced = ActivityName.None;
     }
 
-    private const float YoungSeconds = 1; // a line that is cut off sooner only confuses
-    private const float YoungWordSeconds = 0.5f;
-
     private sealed class Line(NarratorState kind, Action? onComplete)
     {
         public readonly NarratorState Kind = kind;
         public readonly Action? OnComplete = onComplete;
         public float Remaining;
-        public float Age;
     }
 
     private sealed record DelayedLine(SoundClip? Clip, bool ForcePlay, float Pitch, Action? OnComplete)
@@ -123,7 +119,6 @@ public sealed partial class NarratorPlayer : Component
         foreach (var line in lines)
         {
             line.Remaining -= Time.Delta;
-            line.Age += Time.Delta;
             if (line.Remaining < Clock.StepSeconds / 2)
                 said.Add(line);
         }
@@ -183,11 +178,6 @@ public sealed partial class NarratorPlayer : Component
 
     private void PlayNarratorSound(SoundClip? clip, bool forcePlay, Action? onComplete)
     {
-        if (clip != null && forcePlay && heard is { Kind: NarratorState.PlayingNarration, Age: < YoungSeconds } young)
-        {
-            waitingNarration = new(clip, forcePlay, 1, waitingNarration?.OnComplete + onComplete) { Remaining = MathF.Min(YoungSeconds - young.Age, young.Remaining) };
-            return;
-        }
         if (clip != null && (forcePlay || !IsPlayingNarration))
             Narrate([clip], onComplete);
         else
@@ -230,11 +220,6 @@ public sealed partial class NarratorPlayer : Component
         if (clip == null || IsPlayingNarration)
         {
             StaySilent(NarratorState.PlayingVoiceOver, clip, pitch, onComplete);
-            return;
-        }
-        if (heard is { Age: < YoungWordSeconds } young)
-        {
-            waitingSound = new(clip, false, pitch, waitingSound?.OnComplete + onComplete) { Remaining = MathF.Min(YoungWordSeconds - young.Age, young.Remaining) };
             return;
         }
         AudioController.TryPlayVoiceOverSound(clip, out _, 1, pitch);
