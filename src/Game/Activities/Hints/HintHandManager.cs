@@ -1,9 +1,8 @@
-using Wumbles.Parents;
 using Wumbles.Shell;
 
 namespace Activities;
 
-/// <summary>Lends hint hands to games. A child that has seen an activity's first hints gets none of them any more.</summary>
+/// <summary>Lends hint hands to games. An activity whose first hints were seen gets none of them any more.</summary>
 public sealed class HintHandManager : MonoSingleton<HintHandManager>
 {
     private const string HintsShownSuffix = "_FirstTimeHintsShown";
@@ -72,7 +71,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
 
     public static void HideAllHints() => Instance.ReturnActiveHintsToPool();
 
-    public static void SaveHintsShown(ActivityName activityName, bool value) => ChildProgress.Set(activityName + HintsShownSuffix, value ? "1" : "0");
+    public static void SaveHintsShown(ActivityName activityName, bool value) => SavedData.SetInt(activityName + HintsShownSuffix, value ? 1 : 0);
 
     protected override void ValidAwake() => Node.KeepAcrossScenes();
 
@@ -143,5 +142,5 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         return hand;
     }
 
-    private static bool AreFirstTimeHintsShown(ActivityName activityName) => ChildProgress.Get(activityName + HintsShownSuffix) == "1";
+    private static bool AreFirstTimeHintsShown(ActivityName activityName) => SavedData.GetIntOrDefault(activityName + HintsShownSuffix) == 1;
 }

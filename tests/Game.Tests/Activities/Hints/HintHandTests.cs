@@ -60,7 +60,7 @@ public sealed class HintHandTests : GameTest
         HintHandManager.Initialize();
         Session.StepFor(0.2f);
         HintHandManager.SaveHintsShown(ActivityName.CountAndFly_Space, true);
-        Assert.Equal("1", ChildProgress.Get("CountAndFly_Space_FirstTimeHintsShown"));
+        Assert.Equal(1, SavedData.GetInt("CountAndFly_Space_FirstTimeHintsShown"));
         HintHandManager.HintTap(left, -1, activityName: ActivityName.CountAndFly_Space);
         Assert.Empty(Seen);
         HintHandManager.HintTap(left, -1, activityName: ActivityName.CountAndFly_Airport);
