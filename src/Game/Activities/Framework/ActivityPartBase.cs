@@ -50,9 +50,6 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
         }
     }
 
-    /// <summary>Its share of the progress bar. 0 for a part that only rewards: the bar is full without it.</summary>
-    public int Steps { get; init; } = 1;
-
     /// <summary>The number of its announcement. Without one it is its place in the game; parts that come only now and then need their own.</summary>
     public int? Topic { get; init; }
 

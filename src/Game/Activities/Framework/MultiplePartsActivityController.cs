@@ -61,7 +61,7 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     private void ShowProgress()
     {
         var parts = PartsController.ActivityParts;
-        var progress = parts.Sum(static part => part.Steps * (part.IsCompleted ? 1 : part.Progress)) / parts.Sum(static part => part.Steps);
+        var progress = parts.Average(static part => part.IsCompleted ? 1 : part.Progress);
         if (progress <= shownProgress)
             return; // the bar never goes back
         shownProgress = progress;

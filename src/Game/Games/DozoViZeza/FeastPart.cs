@@ -56,7 +56,6 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         }
         return parts.Node.Add(new FeastPart
         {
-            Steps = 0,
             Topic = DozoViZezaData.FeastTopic,
             PartType = DozoViZezaPartNames.FeastPart,
             QueueController = parts.QueueController,

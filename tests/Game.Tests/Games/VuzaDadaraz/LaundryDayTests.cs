@@ -5,7 +5,7 @@ namespace Wumbles.Game.Tests.Games.VuzaDadaraz;
 
 public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz>(ActivityName.VuzaDadaraz)
 {
-    /// <summary>Who knows the way does a third of it, and the narrator talks of that one. Half of the bar is left for the pairs.</summary>
+    /// <summary>Who knows the way does a third of it, and the narrator talks of that one.</summary>
     [Theory]
     [InlineData(5, 0)]
     [InlineData(6, 5)]
@@ -15,9 +15,6 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Open(level);
         Session.StepFor(0.5f);
         Assert.Equal(topic, Session.Find<NarratorPlayer>()!.Part);
-
-        PlayUntil("the pairs", () => Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>() != null);
-        Assert.InRange(Session.Find<BaseActivityUI>()!.ProgressBarFill!.Fill, 0.05f, 0.5f);
         PlayToTheEnd(level);
     }
 

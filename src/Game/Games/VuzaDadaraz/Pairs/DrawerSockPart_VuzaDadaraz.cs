@@ -62,7 +62,6 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         return room.Add(new DrawerSockPart_VuzaDadaraz
         {
             Topic = topic,
-            Steps = 2 * totalSockPairs, // half of the bar, whatever came before
             DrawerMainTransform = drawer,
             SockPositionParent = inDrawer,
             DrawerSockSequences = new(rounds.Select(CalculateDrawerSockLocations)),

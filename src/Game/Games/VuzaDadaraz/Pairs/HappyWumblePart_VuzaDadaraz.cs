@@ -15,7 +15,7 @@ public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private Tween moveTween;
 
-    public HappyWumblePart_VuzaDadaraz() => (PartType, Steps) = (PartName_VuzaDadaraz.HappyWumble, 0);
+    public HappyWumblePart_VuzaDadaraz() => PartType = PartName_VuzaDadaraz.HappyWumble;
 
     public required DrawerSockPart_VuzaDadaraz Drawer { get; init; }
 
