@@ -70,17 +70,6 @@ public sealed class FirstLaunchTests : GameTest
     }
 
     [Fact]
-    public void WhoSkipsTheCardsWaitsWithAWumbleButNotForEver()
-    {
-        OpenOnboarding();
-        Session.IsReadyToWake = static _ => true; // and no picture is ever made
-        Onboarding.Close();
-        Session.StepFor(1);
-        Assert.NotNull(Session.Scene.GetBelow<WaitingWumble>());
-        Assert.True(Session.StepUntil(() => Session.SceneName == Menu, 12));
-    }
-
-    [Fact]
     public void TheShorterWayLeadsToTheMenuToo()
     {
         SavedData.SetInt(ABTesting.KEY_AB_TEST_ID, 2);

@@ -38,7 +38,6 @@ public static class LandingScene
         var controller = page.Add(new LandingScreenController
         {
             Veil = Veil.Add(scene, sky),
-            WaitingWumble = WaitingWumble.Add(page, behind, viewport, front),
             CardHideDirection = Direction.Right,
             CardAppearDirection = Direction.Left,
             Views = [intro, cards.AddAge(), interests, .. cards.AddQuestions(), personalization, cards.AddBenefits(), final, signIn, create],

@@ -15,7 +15,6 @@ public sealed class LandingScreenController : BaseViewsController
 
     private const int TEST_ID = 2;
     private const int VERSION_B_VARIANT_ID = 2;
-    private const float LongestWait = 8; // seconds, whatever is missing
 
     private SceneWarmup? menu;
 
@@ -25,9 +24,6 @@ public sealed class LandingScreenController : BaseViewsController
     public bool InstantSkipOnStart { get; init; }
 
     public required Veil Veil { get; init; }
-
-    /// <summary>Comes when the menu isn't ready yet.</summary>
-    public required WaitingWumble WaitingWumble { get; init; }
 
     /// <summary>The cards of the shorter way.</summary>
     public IReadOnlyList<BaseView> BVersionOnlyViews { get; init; } = [];
@@ -130,24 +126,8 @@ public sealed class LandingScreenController : BaseViewsController
     {
         CurrentCard?.DisableInteractivity();
         AudioController.TryFadeBackgroundMusic(0);
-        if (menu is { Progress: 1 } || !Session.IsSeen)
-            OpenMenu();
-        else
-            Run(WaitForMenu());
+        Veil.Close(() => SceneLoader.LoadScene(MainMenuScene));
     }
 
     private void PrepareMenu() => menu ??= new(Node, SceneList.Find(MainMenuScene.ToString()));
-
-    /// <summary>Who skips the cards comes too early.</summary>
-    private IEnumerator<Wait?> WaitForMenu()
-    {
-        WaitingWumble.Come();
-        yield return Wait.Seconds(WaitingWumble.ArrivalSeconds);
-        PrepareMenu();
-        var patience = Session.Clock.UnscaledNow + LongestWait;
-        yield return Wait.Until(() => menu!.Progress == 1 || Session.Clock.UnscaledNow > patience);
-        OpenMenu();
-    }
-
-    private void OpenMenu() => Veil.Close(() => SceneLoader.LoadScene(MainMenuScene));
 }
