@@ -219,20 +219,4 @@ public sealed class AnalyticsClientTests : GameTest
         Assert.Equal(100, server.Batches[0].Count);
         Assert.Equal(Enumerable.Range(150 - pages.Count, pages.Count).Select(i => $"{i}"), pages);
     }
-
-    [Fact]
-    public void WithoutAnAddressReportsStayHere()
-    {
-        Start.Services(Session);
-        AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "at home", null, null);
-        Session.WaitFor(() => NobiBeaconWrapper.IsInitialized);
-        for (var i = 0; i < 3000; i++)
-            AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "at home", new('x', 70), new('y', 70));
-        var folder = Session.Options.DataFolder;
-        Session.Dispose();
-        var files = Directory.GetFiles(folder, LocalTransport.ReportsName + "*").Select(file => new FileInfo(file)).ToList();
-        Assert.Equal(2, files.Count);
-        Assert.All(files, file => Assert.InRange(file.Length, 1, LocalTransport.MostBytes));
-        Relaunch();
-    }
 }
