@@ -239,20 +239,6 @@ public sealed class ParentsAreaTests : ParentsTest
     }
 
     [Fact]
-    public void ThereIsNeverASecondNamelessChild()
-    {
-        OpenMenu();
-        OpenArea();
-        AddChild("mia", "Raccoon");
-        for (var i = 0; i < 2; i++)
-        {
-            Press("AddChild");
-            Press("Back");
-        }
-        Assert.Equal(["Mia", ProfileData.DEFAULT_NAME], ProfileDataController.ProfileDataWrapper!.List.Select(child => child.Name));
-    }
-
-    [Fact]
     public void AnAnswerUnfoldsInSight()
     {
         OpenMenu();

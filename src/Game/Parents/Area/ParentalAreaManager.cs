@@ -199,12 +199,6 @@ public sealed class ParentalAreaManager : BaseViewsController
         }
         if (!TryGetView<ViewEditChild>(out _))
             return;
-        // A parent may have left the card before the name was typed. Nobody could tell two such children apart.
-        if (ProfileDataController.ProfileDataWrapper.List.Find(static child => child.Name == ProfileData.DEFAULT_NAME) is { } nameless)
-        {
-            OpenEditor(nameless, isAdding: true);
-            return;
-        }
         analyticsTracker.TrackProfileCreated();
         var profile = ProfileDataController.GenerateNewProfileData;
         ProfileDataController.AddProfile(profile);
