@@ -12,7 +12,6 @@ public static partial class Art
         public static readonly DrawingName MenuHillFar = new("screens/menu-hill-far");
         public static readonly DrawingName MenuHillMid = new("screens/menu-hill-mid");
         public static readonly DrawingName MenuHillNear = new("screens/menu-hill-near");
-        public static readonly DrawingName PopcornPiece = new("screens/popcorn-piece");
         public static readonly DrawingName SoonMindfulness = new("screens/soon-mindfulness");
         public static readonly DrawingName SoonVideos = new("screens/soon-videos");
         public static readonly DrawingName Stage = new("screens/stage");
