@@ -155,20 +155,6 @@ public sealed class FirstLaunchTests : GameTest
     }
 
     [Fact]
-    public void NobodyIsAskedTwiceForTheAge()
-    {
-        OpenOnboarding();
-        Tap("Start");
-        Session.StepFor(1);
-        Tap("Age 4");
-        Session.StepFor(1);
-        Onboarding.FinishOnboarding();
-        BeginAgain();
-        Assert.Equal(4, ProfileDataController.CurrentSelectedProfile.Age);
-        Assert.False(ProfileDataController.ProfileDataWrapper!.IsInitialProfileModified);
-    }
-
-    [Fact]
     public void OnlyTheLastChosenAgeIsTicked()
     {
         OpenOnboarding();

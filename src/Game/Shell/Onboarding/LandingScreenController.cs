@@ -1,10 +1,8 @@
-using System.Globalization;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.ParentalGate;
 using Utility.UI;
-using Wumbles.Parents;
 
 namespace Wumbles.Shell.Onboarding;
 
@@ -101,7 +99,6 @@ public sealed class LandingScreenController : BaseViewsController
     public void FinishOnboarding()
     {
         HasCompletedOnboarding = true;
-        KeepAge();
         LoadMainMenu();
     }
 
@@ -110,16 +107,6 @@ public sealed class LandingScreenController : BaseViewsController
     {
         base.Close();
         LoadMainMenu();
-    }
-
-    /// <summary>So that no parent is asked twice.</summary>
-    private void KeepAge()
-    {
-        var child = ProfileDataController.CurrentSelectedProfile;
-        if (child.Age >= 0 || !TryGetView<ViewAgeSelection>(out var ages) || !int.TryParse(ages.SelectedAnswer, CultureInfo.InvariantCulture, out var age))
-            return;
-        child.Age = age;
-        ProfileDataController.SaveProfileData();
     }
 
     private void LoadMainMenu()
