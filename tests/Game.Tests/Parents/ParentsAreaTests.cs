@@ -210,11 +210,11 @@ public sealed class ParentsAreaTests : ParentsTest
     }
 
     [Fact]
-    public void TheMenuInvitesToNameTheChild()
+    public void TheMenuShowsWhoPlays()
     {
         OpenMenu();
         var plate = Session.Scene.GetBelow<YourChildButton>()!.NameText;
-        Assert.Equal("Name\nyour child", plate.Text);
+        Assert.Equal(ProfileData.DEFAULT_NAME, plate.Text);
         Assert.Equal(ProfileData.DEFAULT_NAME, Selected);
         OpenArea();
         AddChild("mia", "Raccoon");

@@ -5,10 +5,6 @@ namespace MVC_PortraitNavigation.ParentalArea.Buttons;
 /// <summary>Shows in the menu who plays.</summary>
 public sealed class YourChildButton : AnimatableButton
 {
-    private const float InvitationSize = 34;
-
-    private float nameSize;
-
     public required Label NameText { get; init; }
 
     public required UiImage AvatarImage { get; init; }
@@ -16,12 +12,6 @@ public sealed class YourChildButton : AnimatableButton
     public required FurlessFace FurlessFace { get; init; }
 
     public required AvatarDataset AvatarDataset { get; init; }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        nameSize = NameText.Size;
-    }
 
     protected override void OnEnabled()
     {
@@ -48,12 +38,9 @@ public sealed class YourChildButton : AnimatableButton
             Log.Error("ChildData is null, cannot update button info");
             return;
         }
-        // A child without a name is an invitation to give it one.
-        var isNameless = profile.Name == ProfileData.DEFAULT_NAME;
-        NameText.Size = isNameless ? InvitationSize : nameSize;
-        NameText.ShowName(isNameless ? "Name\nyour child" : profile.Name);
+        NameText.ShowName(profile.Name);
         AvatarImage.Sprite = AvatarDataset.GetAvatarSprite(profile.AvatarType);
         FurlessFace.Show(profile);
-        FurlessFace.Face.Active &= !isNameless;
+        FurlessFace.Face.Active &= profile.Name != ProfileData.DEFAULT_NAME;
     }
 }
