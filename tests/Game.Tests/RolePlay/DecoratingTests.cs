@@ -17,7 +17,7 @@ public sealed class DecoratingTests : GameTest
 
     /// <summary>All stamps share one area, and each palette keeps the others' tools down.</summary>
     [Fact]
-    public void OnlyTheChosenToolStampsAndTheResetClearsAllOrBringsItBack()
+    public void OnlyTheChosenToolStampsAndTheResetClearsAll()
     {
         var cake = Props.At(960, 400);
         var area = scene.Add("Cake", cake).Add(new CircleCollider { Radius = 2 }).Node.Add(new InteractionDetector());
@@ -48,17 +48,11 @@ public sealed class DecoratingTests : GameTest
         Assert.Equal(2, parts.Distinct().Count()); // the third one shares a place
         Touch(reset.Node);
         Assert.Equal([0, 0, 0], Counts());
-        Touch(reset.Node);
-        Assert.Equal([2, 1, 1], Counts());
-        Assert.Equal(4, scene.AllBelow<DecorationObject>().Count());
-        Touch(reset.Node);
+        Assert.Empty(scene.AllBelow<DecorationObject>());
         Touch(area.Node);
         Touch(stamps[2].Button.Node); // put away
         Touch(area.Node);
         Assert.Equal([0, 0, 1], Counts());
-        Touch(reset.Node);
-        Touch(reset.Node);
-        Assert.Equal([0, 0, 1], Counts()); // what went before it is gone
 
         int[] Counts() => [.. stamps.Select(stamp => ((ClickObjectSpawningTool)stamp.Tool).SpawnedObjects.Count)];
 
@@ -111,14 +105,9 @@ public sealed class DecoratingTests : GameTest
         Assert.Equal(homes[0], hats[0].Node.WorldPosition);
         head.Angle = 15;
         Touch(reset.Node);
-        head.Angle = 0;
         Session.StepFor(1);
         Assert.Equal(homes, hats.Select(hat => hat.Node.WorldPosition));
-        head.Angle = -15;
-        Touch(reset.Node);
-        head.Angle = 0;
         Assert.Equal(0, hats[1].Node.WorldAngle, 0.1f);
-        Assert.Equal((false, true), (hats[0].IsDecorationSet, hats[1].IsDecorationSet));
         Touch(hats[0].Node); // a tap is enough
         Session.StepFor(1);
         Assert.Equal((true, false), (hats[0].IsDecorationSet, hats[1].IsDecorationSet));

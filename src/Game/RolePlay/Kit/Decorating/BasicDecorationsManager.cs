@@ -5,9 +5,6 @@ public sealed class BasicDecorationsManager : DecorationsManagerBase
 {
     public required IReadOnlyList<IResettable> ResettableDecorations { get; init; }
 
-    protected override IEnumerable<IRestorable> Restorables =>
-        ResettableDecorations.All(static decoration => decoration is IRestorable) ? ResettableDecorations.Cast<IRestorable>() : [];
-
     public override void ResetDecorations()
     {
         foreach (var decoration in ResettableDecorations)

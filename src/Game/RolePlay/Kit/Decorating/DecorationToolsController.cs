@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A palette: of its tools, such as stamps and a finger that draws, one is in use at a time.</summary>
-public sealed class DecorationToolsController : Component, IInitializable, IRestorable
+public sealed class DecorationToolsController : Component, IInitializable
 {
     private DecorateButton? activeButton;
 
@@ -11,8 +11,6 @@ public sealed class DecorationToolsController : Component, IInitializable, IRest
     public bool OneMustBeSelected { get; init; }
 
     public IDecorationTool? ActiveTool { get; private set; }
-
-    public bool IsEmpty => ToolSelectionButtons.All(static selection => selection.Tool is IRestorable { IsEmpty: true });
 
     /// <summary>The tool begins right after it: by then another palette's has let go of the area that they may share.</summary>
     public event Action<DecorationToolsController>? OnToolSelected;
@@ -35,18 +33,6 @@ public sealed class DecorationToolsController : Component, IInitializable, IRest
     {
         foreach (var (_, tool) in ToolSelectionButtons)
             tool.ResetTool();
-    }
-
-    public void Restore()
-    {
-        foreach (var (_, tool) in ToolSelectionButtons)
-            (tool as IRestorable)?.Restore();
-    }
-
-    public void Forget()
-    {
-        foreach (var (_, tool) in ToolSelectionButtons)
-            (tool as IRestorable)?.Forget();
     }
 
     protected override void OnCreated()

@@ -5,8 +5,6 @@ public sealed class DecorationToolsManager : DecorationsManagerBase
 {
     public required IReadOnlyList<DecorationToolsController> DecorationControllers { get; init; }
 
-    protected override IEnumerable<IRestorable> Restorables => DecorationControllers;
-
     public override void Initialize()
     {
         base.Initialize();

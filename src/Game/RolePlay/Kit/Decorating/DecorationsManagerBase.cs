@@ -1,9 +1,6 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>
-/// A decorating stage. Its button takes away what the child has made, and pressed again it brings all back, as long as nothing new is
-/// there.
-/// </summary>
+/// <summary>A decorating stage. Its button takes away what the child has made.</summary>
 public abstract class DecorationsManagerBase : Component, IInitializable, IStoppable
 {
     /// <summary>Off: a step of the script begins it.</summary>
@@ -11,12 +8,7 @@ public abstract class DecorationsManagerBase : Component, IInitializable, IStopp
 
     public required InteractionDetector ResetDecorationsButton { get; init; }
 
-    /// <summary>Whatever a reset takes away and can bring back. None if some of it can't.</summary>
-    protected abstract IEnumerable<IRestorable> Restorables { get; }
-
     public event Action? OnReset;
-
-    public event Action? OnRestored;
 
     /// <param name="x">On the screen, as for <see cref="Props.Put"/>.</param>
     public static InteractionDetector AddResetButton(Node place, float x, float y, float scale, int order)
@@ -34,12 +26,7 @@ public abstract class DecorationsManagerBase : Component, IInitializable, IStopp
         ResetDecorationsButton.OnTouchDown += Press;
     }
 
-    public virtual void Stop()
-    {
-        ResetDecorationsButton.OnTouchDown -= Press;
-        foreach (var decoration in Restorables)
-            decoration.Forget();
-    }
+    public virtual void Stop() => ResetDecorationsButton.OnTouchDown -= Press;
 
     public virtual void ResetDecorations() => OnReset?.Invoke();
 
@@ -49,15 +36,5 @@ public abstract class DecorationsManagerBase : Component, IInitializable, IStopp
             Initialize();
     }
 
-    private void Press(int finger, Vector2 place)
-    {
-        if (!Restorables.Any() || Restorables.Any(static decoration => !decoration.IsEmpty))
-        {
-            ResetDecorations();
-            return;
-        }
-        foreach (var decoration in Restorables)
-            decoration.Restore();
-        OnRestored?.Invoke();
-    }
+    private void Press(int finger, Vector2 place) => ResetDecorations();
 }

@@ -1,10 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A piece that is put onto something: it sits there itself, and whatever sat there before flies home.</summary>
-public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRestorable
+public sealed class DragToTargetDecoration : DraggableObject, IResettable
 {
     private DecorationPlace? place;
-    private (DecorationPlace Place, float Angle)? beforeReset;
     private Node home = null!;
     private Vector3 placeAtHome;
     private Vector3 sizeAtHome;
@@ -23,8 +22,6 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
 
     /// <summary>The finger has gone without carrying it anywhere.</summary>
     public bool IsTapped { get; private set; }
-
-    public bool IsEmpty => !IsDecorationSet;
 
     public event Action<DragToTargetDecoration>? OnDraggedToTarget;
 
@@ -49,23 +46,7 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable, IRest
     /// <summary>In the hand it has the size that it will have there.</summary>
     public void GrowFor(DecorationPlace target) => Node.ScaleTo(SizeThere * target.Node.Parent!.WorldScale.X, 0.15f, Ease.OutBack).Play(ref moving);
 
-    public void ResetObject()
-    {
-        beforeReset = place == null ? null : (place, Node.Angle);
-        HideDecoration();
-    }
-
-    public void Restore()
-    {
-        if (beforeReset is { } before)
-        {
-            ShowDecoration(before.Place);
-            Node.Angle = before.Angle;
-        }
-        Forget();
-    }
-
-    public void Forget() => beforeReset = null;
+    public void ResetObject() => HideDecoration();
 
     protected override void OnCreated()
     {

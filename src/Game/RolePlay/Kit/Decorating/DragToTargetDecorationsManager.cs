@@ -8,8 +8,6 @@ public sealed class DragToTargetDecorationsManager : DecorationsManagerBase
 
     public required IReadOnlyList<DragToTargetDecorationSettings> DecorationSettings { get; init; }
 
-    protected override IEnumerable<IRestorable> Restorables => DecorationSettings.Select(static setting => setting.Decoration);
-
     /// <summary>Those that sit somewhere.</summary>
     public IEnumerable<DragToTargetDecoration> TryGetActiveDecorations() =>
         DecorationSettings.Select(static setting => setting.Decoration).Where(static piece => piece.IsDecorationSet);

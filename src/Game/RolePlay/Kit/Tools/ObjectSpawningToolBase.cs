@@ -1,10 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Puts new things where the child touches, such as stickers. When there are enough, the oldest one comes along.</summary>
-public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRestorable
+public abstract class ObjectSpawningToolBase : Component, IDecorationTool
 {
     private readonly List<Node> spawned = [];
-    private readonly List<Node> takenAway = []; // still there, but unseen
 
     /// <summary>0 for no limit.</summary>
     public int MaxAmountToSpawn { get; init; } = 10;
@@ -25,8 +24,6 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
 
     public IReadOnlyList<Node> SpawnedObjects => spawned;
 
-    public bool IsEmpty => spawned.Count == 0;
-
     public event Action<Node>? OnSpawned;
 
     public void StartTool()
@@ -45,29 +42,9 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool, IRest
 
     public void ResetTool()
     {
-        Forget();
         foreach (var node in spawned)
-            node.Active = false;
-        takenAway.AddRange(spawned);
-        spawned.Clear();
-    }
-
-    public void Restore()
-    {
-        foreach (var node in takenAway)
-        {
-            node.Active = true;
-            node.PunchScale(new(0.2f, 0.2f, 0), 0.3f, 3).Play();
-        }
-        spawned.AddRange(takenAway);
-        takenAway.Clear();
-    }
-
-    public void Forget()
-    {
-        foreach (var node in takenAway)
             node.DestroyNow();
-        takenAway.Clear();
+        spawned.Clear();
     }
 
     /// <param name="isHeard">Off for what was put down long ago.</param>

@@ -60,7 +60,6 @@ public sealed class DecorateAction : ChildsTurnAction
         Done.Node.Active = Decorations.ResetDecorationsButton.Node.Active = false;
         Done.OnClick += _ => Finish();
         Decorations.OnReset += ShowDone;
-        Decorations.OnRestored += ShowDone;
         foreach (var tool in Tools)
             tool.OnSpawned += _ => NotePutDown();
     }
