@@ -60,7 +60,6 @@ public static partial class Art
             public static readonly DrawingName PlanetFaceAwake = new("games/Astronaut/planet-face-awake");
             public static readonly DrawingName PlanetFaceDown = new("games/Astronaut/planet-face-down");
             public static readonly DrawingName PlanetFaceLaugh = new("games/Astronaut/planet-face-laugh");
-            public static readonly DrawingName PlanetFacePeep = new("games/Astronaut/planet-face-peep");
             public static readonly DrawingName PlanetFaceYawn = new("games/Astronaut/planet-face-yawn");
             public static readonly DrawingName PlanetGarden = new("games/Astronaut/planet-garden");
             public static readonly DrawingName PlanetGardenAsleep = new("games/Astronaut/planet-garden-asleep");

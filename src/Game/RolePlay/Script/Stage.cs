@@ -25,11 +25,10 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     /// <param name="praise">A line for what has been done just before: the child needn't wait until it is said.</param>
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
     /// <param name="reminder">The line that comes with the hand; the one of this name if left out.</param>
-    /// <param name="reminderNow">In place of it, where that changes.</param>
     /// <param name="handInterval">For how long the child may hesitate before the hand comes, in seconds.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, Func<string>? reminderNow = null, float handInterval = TutorialHandActivator.IntervalBetweenTutorialHands)
+    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null, float handInterval = TutorialHandActivator.IntervalBetweenTutorialHands)
     {
-        var narration = new TurnNarration(step, voice, line, introduction, reminder) { Praise = praise, ReminderNow = reminderNow };
+        var narration = new TurnNarration(step, voice, line, introduction, reminder) { Praise = praise };
         Then(step);
         step.Node.Add(new TutorialHandController { MainAction = step, HandInterval = handInterval, Remind = narration.Remind });
         return this;

@@ -34,9 +34,6 @@ internal sealed class TurnNarration
     /// <summary>For what has been done just before.</summary>
     public string? Praise { get; init; }
 
-    /// <summary>In place of the reminder, where that changes.</summary>
-    public Func<string>? ReminderNow { get; init; }
-
     /// <summary>Comes with the hand.</summary>
     public void Remind() => PickReminder().Play();
 
@@ -83,8 +80,6 @@ internal sealed class TurnNarration
 
     private VoiceoverFunctionality PickReminder()
     {
-        if (ReminderNow != null)
-            return Voice(ReminderNow());
         if (!reminders.IsRecorded && step.Get<TutorialHandController>()?.Shown is { } thing)
             return Voice(thing.Name);
         if (hasBegun)

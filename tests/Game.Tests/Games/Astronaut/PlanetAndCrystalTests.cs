@@ -7,21 +7,15 @@ public sealed class PlanetAndCrystalTests : GameTest
     public PlanetAndCrystalTests() => Session.Scene.Add("Camera").Add(new Camera());
 
     [Fact]
-    public void ASleeperIsTickledBeforeItWakes()
+    public void OneTouchWakesASleeper()
     {
         var planet = Planet.Add(Session.Scene, "Planet", Art.Games.Astronaut.PlanetCandy, Art.Games.Astronaut.PlanetCandyAsleep, default, 1, 0);
         planet.Node.Add(new CircleCollider { Radius = 2 });
         planet.Node.Add(new InteractionDetector());
         planet.Node.Add(new PlanetClickHandler());
-        SnoreBubble.Add(planet, 5);
         Session.StepFor(0.5f);
-        Tap(OnScreen(default));
-        Session.StepFor(0.3f); // it is still yawning
         Assert.False(planet.IsAwake);
-        Session.StepFor(2);
-        Assert.InRange(planet.Node.Child("Body")!.Children[1].Get<SpriteRenderer>()!.Alpha, 0.3f, 0.6f); // its colours show through the grey
         Tap(OnScreen(default));
-        Session.StepFor(2);
         Assert.True(planet.IsAwake);
     }
 

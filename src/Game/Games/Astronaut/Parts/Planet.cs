@@ -12,8 +12,6 @@ public sealed class Planet : Component
 
     private const float YawnSeconds = 0.9f;
 
-    private const float HalfAsleep = 0.45f; // so much of its grey is left
-
     private readonly AudioPlayerFunctionality giggle = "characters/Giggle";
     private readonly AudioPlayerFunctionality hum = "characters/Hum";
     private readonly float rhythm = Session.Current.Random.Range(0f, 6);
@@ -27,9 +25,6 @@ public sealed class Planet : Component
     private Tween mood;
 
     public bool IsAwake { get; private set; }
-
-    /// <summary>Nobody has woken it halfway.</summary>
-    public bool IsAsleep => !IsAwake && !body.Children[0].Active;
 
     public static Planet Add(Node sky, string name, DrawingName awake, DrawingName grey, Vector3 middle, float scale, int order)
     {
@@ -49,8 +44,6 @@ public sealed class Planet : Component
     public void WakeUp()
     {
         IsAwake = true;
-        mood.Stop(); // it may be yawning
-        closedEyes.Node.Active = true;
         Look(PlanetFaceAwake);
         body.Children[0].Active = true;
         snores.Stop();
@@ -108,16 +101,6 @@ public sealed class Planet : Component
             Motion.Sequence(Yawn(), Motion.Call(CloseEyes)).Play(ref mood);
     }
 
-    /// <summary>Tickled in its sleep it peeps out at once, half in its colours, and nods off again and again: another touch is wanted.</summary>
-    public void TurnOver()
-    {
-        Node.PunchAngles(new(0, 0, 22), 0.9f, 3).Play();
-        body.Children[0].Active = true;
-        snores.Stop();
-        asleep.FadeTo(HalfAsleep, 0.2f, Ease.OutSine).Play();
-        Motion.Sequence(Peep(), Yawn()).Play(ref mood, NodOff);
-    }
-
     /// <summary>What happens is below it.</summary>
     public void LookDown() => Look(PlanetFaceDown);
 
@@ -137,7 +120,6 @@ public sealed class Planet : Component
         body.Angle = (IsAwake ? 5 : 2) * MathF.Sin(time * (IsAwake ? 1.6f : 0.8f));
         if (!IsAwake)
         {
-            body.Angle += 12 * (1 - asleep.Alpha) * MathF.Sin(time * 2.2f); // the less it sleeps, the more it rocks
             asleep.Node.Scale = new(1 + 0.015f * MathF.Sin(time * 1.5f)); // it breathes
             return;
         }
@@ -163,19 +145,6 @@ public sealed class Planet : Component
         }),
         body.ScaleTo(size * new Vector3(0.97f, 1.07f, 1), YawnSeconds * 0.6f, Ease.InOutSine),
         body.ScaleTo(size, YawnSeconds * 0.4f, Ease.InOutSine));
-
-    private void NodOff() => Motion.Sequence(Peep(), Motion.Call(CloseEyes), Motion.Pause(0.6f)).Play(ref mood, NodOff);
-
-    // With one eye, and a little hop.
-    private Motion Peep() => Motion.Sequence(
-        Motion.Call(() =>
-        {
-            Look(PlanetFacePeep);
-            closedEyes.Node.Active = false;
-        }),
-        body.MoveYTo(0.25f, 0.15f, Ease.OutSine),
-        body.MoveYTo(0, 0.2f, Ease.InSine),
-        Motion.Pause(0.9f));
 
     private void CloseEyes()
     {

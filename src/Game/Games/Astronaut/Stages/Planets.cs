@@ -5,8 +5,6 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Grey planets wake up at a touch.</summary>
 internal static class Planets
 {
-    private const float UntilAsked = 0.9f; // many tap twice by themselves
-
     private static readonly (string Name, DrawingName Awake, DrawingName Asleep, float Scale)[] all =
     [
         ("Candy", PlanetCandy, PlanetCandyAsleep, 0.9f), ("Ring", PlanetRing, PlanetRingAsleep, 0.9f), ("Garden", PlanetGarden, PlanetGardenAsleep, 1),
@@ -23,21 +21,17 @@ internal static class Planets
         StarsAnimation.AddTo(sky);
         var backdrop = sky.Child("Backdrop")!.Get<Backdrop>()!;
         backdrop.Color = night;
-        sky.Add(new LaterPictures { Sprites = [PlanetFacePeep] });
-        var again = new VoiceoverFunctionality(ActivityName.Professions_Astronaut, "PlanetAgain");
-        var isAsking = false;
         var planets = all.Zip(places.Shuffled(), AddPlanet).ToArray();
         var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSoundPlayer = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };
         wake.OnClickDetectorClicked += touched =>
         {
             Light((float)wake.ClickedDetectorsList.Count / planets.Length);
-            new VoiceoverFunctionality(ActivityName.Professions_Astronaut, touched.Node.Name).Play(forcePlay: isAsking);
-            isAsking = false;
+            new VoiceoverFunctionality(ActivityName.Professions_Astronaut, touched.Node.Name).Play();
         };
 
         mission.Script.AddMilestone("Planets")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(sky))
-            .Do("Planet", wake, reminderNow: () => planets.Any(static planet => planet.IsAsleep) ? "PlanetReminder" : "PlanetAgain")
+            .Do("Planet", wake)
             .Wait(2.5f)
             .Then(DanceInTurn)
             .Tell("PlanetDone")
@@ -47,8 +41,6 @@ internal static class Planets
             {
                 foreach (var planet in planets)
                     planet.BeAwake();
-                foreach (var bubble in sky.AllBelow<SnoreBubble>(inactiveToo: true).ToArray())
-                    bubble.Node.DestroyNow();
             });
 
         // The sky gets brighter with each that is awake.
@@ -64,16 +56,7 @@ internal static class Planets
                     made.Dance();
             };
             made.Node.Add(new PlanetClickHandler());
-            SnoreBubble.Add(made, Mission.Thing + 4).Burst += () => WaitAndDo.Wait(UntilAsked, () => AskForMore(made), made);
             return made;
-        }
-
-        void AskForMore(Planet planet)
-        {
-            if (planet.IsAwake || isAsking)
-                return;
-            isAsking = true;
-            again.Play(forcePlay: true, () => isAsking = false);
         }
 
         void DanceInTurn()
