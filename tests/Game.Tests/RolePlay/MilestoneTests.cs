@@ -120,8 +120,8 @@ public sealed class MilestoneTests : GameTest
     }
 
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(TutorialHandActivator.IntervalBetweenTutorialHands, false)]
+    [InlineData(TutorialHandActivator.IntervalBetweenTutorialHands, true)]
+    [InlineData(7, false)]
     public void TheHandWaitsAsLongAsThePlaceSays(float interval, bool isThere)
     {
         var bell = Session.Scene.Add("Bell");

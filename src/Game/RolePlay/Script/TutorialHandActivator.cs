@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class TutorialHandActivator
 {
     /// <summary>How long a child may hesitate before a hand comes, in seconds.</summary>
-    public const float IntervalBetweenTutorialHands = 7;
+    public const float IntervalBetweenTutorialHands = 2;
 
     private bool isActivationAllowed = true;
 
