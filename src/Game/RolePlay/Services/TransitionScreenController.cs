@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class TransitionScreenController : Component
 {
     private const float AnimationDuration = 1;
-    private const float ExtraMargin = 1.05f; // of the window's diagonal, so that no corner stays dark
+    private const float ExtraMargin = 2; // of the window's diagonal
 
     private readonly TweenHolder tweenHolder = new();
     private Action? onFadeCompleted;

@@ -13,13 +13,13 @@ public sealed class UIAppearFromTopAnimation : Component
 
     private UiRect Frame => Node.Rect!;
 
-    // So far up that no window sees it, should it change its shape meanwhile.
+    // One screen further up.
     private Vector2 HiddenPos => shownPos + new Vector2(0, Session.Screen.Size.Y);
 
     public void Appear()
     {
         tweenHolder.StopTween();
-        Frame.Offset = FindWindowsEdge();
+        Frame.Offset = HiddenPos;
         tweenHolder.SetTweenToHold(Motion.Sequence(
             MoveTo(shownPos - new Vector2(0, Overshoot), 0.75f * AnimationDuration, Ease.OutBack),
             MoveTo(shownPos, 0.25f * AnimationDuration, Ease.OutSine)).Play());
@@ -28,20 +28,13 @@ public sealed class UIAppearFromTopAnimation : Component
     public void Hide()
     {
         tweenHolder.StopTween();
-        tweenHolder.SetTweenToHold(MoveTo(FindWindowsEdge(), 0.8f * AnimationDuration, Ease.InBack).Play(() => Frame.Offset = HiddenPos));
+        tweenHolder.SetTweenToHold(MoveTo(HiddenPos, 0.8f * AnimationDuration, Ease.InBack).Play());
     }
 
     protected override void OnCreated()
     {
         shownPos = Frame.Offset;
         Frame.Offset = HiddenPos;
-    }
-
-    // From much further up, it would rush in after a pause.
-    private Vector2 FindWindowsEdge()
-    {
-        var top = (Session.Screen.Size.Y + Session.Screen.WindowSize.Y) / 2;
-        return shownPos with { Y = Frame.Offset.Y + top - Frame.OnScreen.Y };
     }
 
     private Motion MoveTo(Vector2 to, float seconds, Ease ease) =>
