@@ -31,7 +31,7 @@ public sealed class DraggableToStartPositionReturner
     {
         emptyPlace ??= draggableTransform.Add(new BoxCollider { IsTrigger = true });
         emptyPlace.IsEnabled = canBeTaken;
-        movement.MoveToPosition(draggableTransform, OriginalPosition, ReturnDuration, Ease.OutSine);
+        movement.MoveToPosition(draggableTransform, OriginalPosition, ReturnDuration, Ease.Linear);
         Motion.Of(ReturnDuration, Ease.Linear, _ => KeepPlace(), draggableTransform).Play(ref keepingPlace);
     }
 

@@ -40,7 +40,7 @@ public class DraggableToTargetObject : DraggableObject
     public bool IsDraggedToTarget { get; private set; }
 
     /// <summary>Of its flight from the finger to the target.</summary>
-    protected virtual Ease AttachEase => Ease.OutSine;
+    protected virtual Ease AttachEase => Ease.Linear;
 
     public event Action<DraggableToTargetObject>? OnDraggedToTarget;
 
