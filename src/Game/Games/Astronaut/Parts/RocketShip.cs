@@ -33,7 +33,7 @@ public sealed class RocketShip : DraggableToTargetObject
     {
         base.TouchDownDetected(touchId, position);
         if (IsDragging)
-            GoTo(NearestTo(Node.WorldPosition.XY()));
+            GoTo(NearestTo(position));
     }
 
     protected override void TouchDragDetected(int touchId, Vector2 position)
