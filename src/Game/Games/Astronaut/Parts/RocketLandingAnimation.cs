@@ -4,6 +4,9 @@ namespace Zudadezadar.Gameplay.Astronaut;
 public sealed class RocketLandingAnimation : PlayerAnimationFunctionality
 {
     private const float LandingDuration = 1.4f;
+    private const float OvershootDistance = 0.6f;
+    private const float StretchY = 1.2f;
+    private const float SquashY = 0.6f;
     private const float SquashDuration = 0.12f;
     private const float RecoverDuration = 0.18f;
     private const float HoverHeight = 0.4f;
@@ -27,12 +30,12 @@ public sealed class RocketLandingAnimation : PlayerAnimationFunctionality
     protected override Motion MakeMotion()
     {
         rocket.Position = landingPoint + new Vector3(0, FallHeight, 0);
-        rocket.Scale = size * new Vector3(1, 1.2f, 1);
+        rocket.Scale = size * new Vector3(1, StretchY, 1);
         AudioController.TryPlaySound(SoundClip.Find("sounds/Astronaut/Landing"));
         return Motion.Sequence(
-            rocket.MoveYTo(landingPoint.Y, LandingDuration, Ease.InQuad),
+            rocket.MoveYTo(landingPoint.Y - OvershootDistance, LandingDuration, Ease.InQuad),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Clouds, rocket.WorldPosition)),
-            rocket.ScaleTo(size * new Vector3(1.15f, 0.9f, 1), SquashDuration, Ease.OutQuad),
+            rocket.ScaleTo(size * new Vector3(1.15f, SquashY, 1), SquashDuration, Ease.OutQuad),
             rocket.MoveYTo(landingPoint.Y + HoverHeight, HoverDuration, Ease.OutQuad),
             Motion.Together(rocket.MoveYTo(landingPoint.Y, HoverDuration, Ease.InQuad), rocket.ScaleTo(size, RecoverDuration, Ease.OutBack)));
     }
