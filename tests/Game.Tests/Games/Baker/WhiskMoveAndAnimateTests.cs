@@ -4,13 +4,12 @@ namespace Wumbles.Game.Tests.Games.Baker;
 
 public sealed class WhiskMoveAndAnimateTests : GameTest
 {
-    /// <summary>The whisk comes along wherever the finger is, but only moving counts, and no matter how fast.</summary>
+    /// <summary>The whisk comes along wherever the finger is, and no matter how fast.</summary>
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(4, true)]
-    [InlineData(40, true)]
-    [InlineData(4, true, true)] // a finger that was there before the cover had opened
-    public void TimeCountsWhileTheWhiskMoves(float speed, bool ends, bool isEarly = false)
+    [InlineData(0)]
+    [InlineData(40)]
+    [InlineData(4, true)] // a finger that was there before the cover had opened
+    public void TimeCountsWhileTheWhiskIsHeld(float speed, bool isEarly = false)
     {
         Session.Scene.Add("Camera").Add(new Camera());
         var bowl = Session.Scene.Add("Bowl");
@@ -42,9 +41,9 @@ public sealed class WhiskMoveAndAnimateTests : GameTest
             Session.StepFor(1 / 60f);
         }
 
-        Assert.Equal(ends, !stir.IsWorking);
-        Assert.Equal(ends ? ["half", "nearly"] : [], said);
-        Assert.Equal(ends, bowl.Angle != 0);
+        Assert.False(stir.IsWorking);
+        Assert.Equal(["half", "nearly"], said);
+        Assert.NotEqual(0, bowl.Angle);
         Assert.InRange(whisk.Position.X, -2.01f, 2.01f);
 
         Vector2 At(float angle) => Session.MainCamera!.WorldToScreen(new(MathF.Cos(angle), MathF.Sin(angle) * 0.5f, 0));

@@ -6,14 +6,10 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <param name="ProgressThreshold">From 0 to 1.</param>
 public readonly record struct ProgressVoiceover(float ProgressThreshold, Action VoiceoversToPlay);
 
-/// <summary>Done when the tool has moved over its work for long enough, fast or slow. Whatever it works on lives meanwhile.</summary>
+/// <summary>Done when the tool has been over its work for long enough. Whatever it works on lives meanwhile.</summary>
 public class MoveAndAnimate : ChildsTurnAction
 {
-    private const float DragThreshold = 0.01f;
-    private const float StillAfter = 0.12f; // a hand that turns is still for a moment
-
     private float animationTimer;
-    private float still = StillAfter;
     private int playedVoiceovers;
     private bool wasAnimating;
 
@@ -56,7 +52,6 @@ public class MoveAndAnimate : ChildsTurnAction
     protected override void OnCreated()
     {
         DraggableObject.SetIsDraggingAllowed(false);
-        DraggableObject.OnDragMoved += way => still = way > DragThreshold ? 0 : still + Time.Delta;
         DraggableObject.OnDragEnded += DragEnded;
     }
 
@@ -64,7 +59,7 @@ public class MoveAndAnimate : ChildsTurnAction
     {
         if (!IsWorking || !DraggableObject.IsDragging)
             return;
-        SetAnimating(still < StillAfter && IsOverALayer());
+        SetAnimating(IsOverALayer());
         if (!wasAnimating)
             return;
         animationTimer += Time.Delta;
@@ -78,11 +73,7 @@ public class MoveAndAnimate : ChildsTurnAction
             CompleteAction();
     }
 
-    protected virtual void DragEnded()
-    {
-        still = StillAfter;
-        SetAnimating(false);
-    }
+    protected virtual void DragEnded() => SetAnimating(false);
 
     protected virtual void CompleteAction()
     {
