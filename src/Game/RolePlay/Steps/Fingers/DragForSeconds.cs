@@ -20,7 +20,7 @@ public enum DragForSecondsParticleType
 
 public readonly record struct DragForSecondsParticles(ParticlesPlayer ParticlesPlayer, DragForSecondsParticleType InteractionType);
 
-/// <summary>Done when a tool has worked at a place for some seconds. A hand that only rests there gets on, too.</summary>
+/// <summary>Done when a tool has been rubbed over a place for some seconds.</summary>
 public sealed class DragForSeconds : ChildsTurnAction
 {
     private const float DragThreshold = 0.01f;
@@ -31,6 +31,7 @@ public sealed class DragForSeconds : ChildsTurnAction
     private AudioForTimePlayer? audio;
     private bool isInteracting;
     private bool isMoving;
+    private bool hasMoved; // since the step before
     private double lastMoveTime;
     private float held;
 
@@ -123,8 +124,9 @@ public sealed class DragForSeconds : ChildsTurnAction
             SetMoving(false);
         SetInteracting(InteractionDetectorCollider?.IsUnder(DraggableObject.Aim.Tip) != false);
         pictures.Step();
-        if (isInteracting)
+        if (isInteracting && hasMoved)
             GetOn();
+        hasMoved = false;
     }
 
     protected override void OnDisabled() => audio?.ForceDisableAudio();
@@ -157,6 +159,7 @@ public sealed class DragForSeconds : ChildsTurnAction
         if (way <= DragThreshold)
             return;
         lastMoveTime = Time.Now;
+        hasMoved = true;
         SetMoving(true);
     }
 
