@@ -5,8 +5,8 @@ public sealed class ClickBubbleEffect : PlayerAnimationFunctionality
 {
     private const float MoveUpDistance = 0.55f;
     private const float HorizontalDrift = 0.08f;
-    private const float Duration = 1;
-    private const float StartAlpha = 0.95f;
+    private const float Duration = 0.7f;
+    private const float StartAlpha = 0.9f;
     private const float StartScale = 0.95f;
     private const float EndScale = 1.15f;
 
@@ -41,7 +41,7 @@ public sealed class ClickBubbleEffect : PlayerAnimationFunctionality
         {
             bubble.Node.Position = start + way * t;
             bubble.Node.Scale = new(size * Maths.Lerp(StartScale, EndScale, t));
-            bubble.Alpha = StartAlpha * (1 - t * t * t * t); // it is to be seen before it goes
+            bubble.Alpha = StartAlpha * (1 - t);
         }, bubble));
     }
 
