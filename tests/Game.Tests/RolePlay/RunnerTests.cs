@@ -60,12 +60,11 @@ public sealed class RunnerTests : GameTest
         Assert.True(car.Node.X > 1);
     }
 
-    /// <summary>In sight the brake begins the crossing; without it the car stops by itself, later. It also gets there when the gas is let go.</summary>
+    /// <summary>It also gets there when the gas is let go.</summary>
     [Theory]
-    [InlineData(true, true)]
-    [InlineData(false, true)]
-    [InlineData(false, false)]
-    public void ACarLetsOthersCross(bool brakes, bool holdsGas)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ACarLetsOthersCross(bool holdsGas)
     {
         var scene = Session.Scene;
         var pedals = scene.Add("Pedals").Add(new GasBrakePedals { GasDetector = AddPedal(6), BrakeDetector = AddPedal(-6) });
@@ -73,14 +72,7 @@ public sealed class RunnerTests : GameTest
         road.Add(new CircleCollider());
         var duck = scene.Add("Duck", new(22, 3, 0));
         var crossing = scene.Add("Crossing").Add(new CrosswalkSituation { StopPosition = scene.Add("Line", new(20, 0, 0)), Pedestrians = [(duck, scene.Add("Pond", new(22, -3, 0)))] });
-        var (begins, ends) = (0f, 0);
-        crossing.OnInSight += () =>
-        {
-            if (brakes)
-                Session.Input.Press(camera.WorldToScreen(new(-6, -4, 0)), 1);
-            if (!holdsGas)
-                Session.Input.Release(camera.WorldToScreen(new(6, -4, 0)));
-        };
+        var ends = 0;
         crossing.OnSituationEnded += () => ends++;
         var driver = road.Add(new GasBrakeRunnerPlayerController
         {
@@ -91,10 +83,12 @@ public sealed class RunnerTests : GameTest
         Session.StepFor(0.1f);
         driver.Initialize();
         Session.Input.Press(camera.WorldToScreen(new(6, -4, 0)));
+        Assert.True(Session.StepUntil(() => road.X > 12, 20));
+        if (!holdsGas)
+            Session.Input.Release(camera.WorldToScreen(new(6, -4, 0)));
         Assert.True(Session.StepUntil(() => crossing.HasStarted, 20));
-        begins = road.X;
+        Assert.Equal(15, road.X, 0.3f);
         Assert.True(Session.StepUntil(() => ends > 0, 20));
-        Assert.Equal(brakes ? 11 : 15, begins, 0.3f);
         Assert.Equal(20, road.X, 0.02f);
         Assert.Equal(-3, duck.Y, 0.01f);
         Assert.Equal(holdsGas, Session.StepUntil(() => road.X > 22, 3));

@@ -84,8 +84,7 @@ internal static class PlaceKitRunning
     private static GasBrakePedals AddPedals(Node road)
     {
         var pedals = road.Add("Pedals");
-        var glow = pedals.Put(Art.Games.Shared.PedalGlow, 280, 920, order: 29);
-        return pedals.Add(new GasBrakePedals { BrakeGlow = glow, GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
 
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {

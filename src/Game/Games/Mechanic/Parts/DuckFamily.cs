@@ -19,16 +19,10 @@ public static class DuckFamily
         var quack = (AudioPlayerFunctionality)"Mechanic/Quack";
         var crossing = coast.Add("Crossing").Add(new CrosswalkSituation
         {
-            DistanceInSight = 6.5f, // here they come into the picture
-            DistanceToStop = 1.6f,
             StopPosition = coast.Add("Line", new(x - HalfCrossing - HalfCar, 0, 0)),
             Pedestrians = [.. ducks.Select(duck => (AddDuck(duck), coast.Add("Other side", Props.At(960 + 100 * x + duck.GoalX, duck.GoalY))))],
         });
-        crossing.OnInSight += () =>
-        {
-            quack.Play();
-            Garage.Say("DriveDucks");
-        };
+        crossing.OnSituationStarted += _ => quack.Play();
         crossing.OnSituationEnded += () => quack.Play();
         return crossing;
 

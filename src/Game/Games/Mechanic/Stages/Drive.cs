@@ -30,7 +30,7 @@ internal static class Drive
         var pedals = GasBrakePedals.Add(garage.Scene);
         var finish = coast.Add("Finish", new(RoadLength, 0, 0));
         var car = garage.Vehicle.Node;
-        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 9, CarefulSpeed = 2.2f });
+        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 9 });
         var game = coast.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
             FinishObject = finish,

@@ -54,13 +54,11 @@ public sealed class Crossing
         Situation = street.Add("Crossing").Add(new CrosswalkSituation
         {
             StopPosition = street.Add("Line", new(line - carLength - 0.6f, 0, 0)),
-            DistanceInSight = 8,
-            DistanceToStop = 1.2f,
             Pedestrians = [.. walkers.Select((walker, i) => (walker.Node, street.Add("Pavement", Props.At(0, 704) with { X = line + ways[i].To })))],
             StopSign = AddSide(SignStop),
             GoSign = AddSide(SignGo),
         });
-        Situation.OnInSight += CallTheDriver;
+        Situation.OnSituationStarted += _ => WaveToTheDriver();
         Situation.OnWalkStarted += WalkAcross;
         Situation.OnSituationEnded += () => Thank(number == 0 ? "CrossingGo" : "CrossingThanks");
 
@@ -86,9 +84,8 @@ public sealed class Crossing
         return walker;
     }
 
-    private void CallTheDriver()
+    private void WaveToTheDriver()
     {
-        Patrol.Say("DriveBrake", forcePlay: true);
         foreach (var walker in walkers)
             walker.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
     }

@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Police;
 
 namespace Zudadezadar.Gameplay.Police;
 
-/// <summary>Green means go, red means stop, and whoever wants to cross may do so.</summary>
+/// <summary>Green means go, red means stop, and the car waits by itself for whoever wants to cross.</summary>
 internal static class Drive
 {
     private const float RoadLength = 118;
@@ -30,23 +30,15 @@ internal static class Drive
             Onlooker.Add(street, skin, Props.At(0, 704) with { X = x }, 2.3f, car, 7);
         var pedals = GasBrakePedals.Add(patrol.Scene);
         var finish = street.Add("Finish", new(RoadLength, 0, 0));
-        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11, CarefulSpeed = 1.8f });
+        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11 });
         var hand = street.Add(new PedalHand { Car = movement });
         var follower = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = LookAhead });
         var crossings = crosswalks.Select((lines, i) => new Crossing(street, i, patrol.Scene.Session.Random.Pick(lines), CarLength)).ToArray();
         foreach (var crossing in crossings)
         {
-            crossing.Situation.OnInSight += () =>
-            {
-                follower.Offset = LookAtCrossing;
-                if (crossing == crossings[0])
-                    hand.Show(pedals.BrakeDetector);
-            };
+            crossing.Situation.OnSituationStarted += _ => follower.Offset = LookAtCrossing;
             crossing.Situation.OnWalkStarted += () => follower.Offset = LookAhead; // all is in sight, and the car comes out from behind the red pedal
-            crossing.Situation.OnSituationEnded += () =>
-            {
-                hand.Show(pedals.GasDetector);
-            };
+            crossing.Situation.OnSituationEnded += () => hand.Show(pedals.GasDetector);
         }
         var game = street.Add("Game").Add(new RunnerMinigameParallaxEdition
         {

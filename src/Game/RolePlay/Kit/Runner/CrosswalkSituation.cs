@@ -6,14 +6,8 @@ public sealed class CrosswalkSituation : Component
     private const float SignFlipDuration = 0.3f;
     private const float WalkSeconds = 3;
 
-    private bool wasSeen;
-    private Tween jumping;
-
     /// <summary>Where the car begins to brake, before the line.</summary>
-    public float DistanceToStop { get; init; } = 5;
-
-    /// <summary>From here on, before the line, the driver sees it and can brake.</summary>
-    public float DistanceInSight { get; init; } = 9;
+    public float DistanceToStop => 5;
 
     /// <summary>Where its front stands then.</summary>
     public required Node StopPosition { get; init; }
@@ -28,9 +22,6 @@ public sealed class CrosswalkSituation : Component
 
     public bool HasStarted { get; private set; }
 
-    /// <summary>Now the brake is for something.</summary>
-    public event Action? OnInSight;
-
     /// <summary>The car brakes.</summary>
     public event Action<CrosswalkSituation>? OnSituationStarted;
 
@@ -39,18 +30,6 @@ public sealed class CrosswalkSituation : Component
 
     public event Action? OnSituationEnded;
 
-    /// <summary>The driver comes along.</summary>
-    /// <returns>Whether it waits in sight.</returns>
-    public bool IsSeenFrom(float carX)
-    {
-        if (HasStarted || carX < StopPosition.WorldPosition.X - DistanceInSight)
-            return false;
-        if (!wasSeen)
-            OnInSight?.Invoke();
-        return wasSeen = true;
-    }
-
-    /// <summary>A car that hasn't braked by now does so by itself.</summary>
     public bool IsNear(float carX) => carX >= StopPosition.WorldPosition.X - DistanceToStop;
 
     /// <summary>The car brakes.</summary>
@@ -60,17 +39,8 @@ public sealed class CrosswalkSituation : Component
         OnSituationStarted?.Invoke(this);
     }
 
-    /// <summary>The child itself has braked for them.</summary>
-    public void JumpForJoy()
-    {
-        foreach (var (walker, _) in Pedestrians)
-            ParticlesPlayer.PlayParticlesSimple(Effects.Stars, walker.WorldPosition + new Vector3(0, 2, 0));
-        Motion.Together([.. Pedestrians.Select(static pair => pair.Walker.HopTo(pair.Walker.WorldPosition, 0.5f, 0.4f, Ease.Linear))]).Play(ref jumping);
-    }
-
     public void AllowWalking()
     {
-        jumping.Complete();
         OnWalkStarted?.Invoke();
         Motion.Together([.. Pedestrians.Select(static pair => pair.Walker.MoveWorldTo(pair.Goal.WorldPosition, WalkSeconds, Ease.Linear))]).Play(End);
     }

@@ -23,21 +23,17 @@ public sealed class GasBrakePedals : FollowsWindow
     /// <summary>Shines while gas may be given.</summary>
     public Node? GasGlow { get; init; }
 
-    /// <summary>Shines while somebody ahead wants to cross.</summary>
-    public Node? BrakeGlow { get; init; }
-
     /// <summary>In the lower corners, once its object is active.</summary>
     public static GasBrakePedals Add(Node scene)
     {
         const float Gas = 1785, Brake = 135;
         var pedals = scene.Add("Pedals");
         pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, Gas), BrakeDetector = AddPedal(PedalBrake, Brake), GasGlow = AddGlow(Gas, Color.White), BrakeGlow = AddGlow(Brake, Color.Hex("#FF7A5C")) });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, Gas), BrakeDetector = AddPedal(PedalBrake, Brake), GasGlow = AddGlow() });
 
-        Node AddGlow(float x, Color color)
+        Node AddGlow()
         {
-            var glow = pedals.Put(PedalGlow, x, 930, 1.15f * Size, 69);
-            glow.Get<SpriteRenderer>()!.Color = color;
+            var glow = pedals.Put(PedalGlow, Gas, 930, 1.15f * Size, 69);
             glow.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
             return glow;
         }
@@ -52,7 +48,7 @@ public sealed class GasBrakePedals : FollowsWindow
         }
     }
 
-    /// <summary>Without use it is gone: nobody waits under it, and red is the one to press. A finger may stay where it was.</summary>
+    /// <summary>Without use it is gone, so that nobody waits under it. A finger may stay where it was.</summary>
     public void SetGasActive(bool isActive)
     {
         GasGlow?.Active = isActive;
@@ -61,8 +57,6 @@ public sealed class GasBrakePedals : FollowsWindow
         isGasHidden = !isActive;
         GasDetector.Get<SpriteRenderer>()?.FadeTo(isActive ? 1 : 0, FadeSeconds, Ease.InOutSine).Play(ref fading);
     }
-
-    public void SetBrakeActive(bool isActive) => BrakeGlow?.Active = isActive;
 
     public void ShowGasPressed(bool isPressed) => Press(GasDetector.Node, isPressed, -5, ref gasTween);
 
@@ -85,8 +79,7 @@ public sealed class GasBrakePedals : FollowsWindow
         room += wider;
         foreach (var thing in (Node?[])[GasDetector.Node, GasGlow])
             thing?.X += wider;
-        foreach (var thing in (Node?[])[BrakeDetector.Node, BrakeGlow])
-            thing?.X -= wider;
+        BrakeDetector.Node.X -= wider;
     }
 
     public void Hide()
@@ -94,15 +87,10 @@ public sealed class GasBrakePedals : FollowsWindow
         GasDetector.SetDetectionAllowed(false);
         BrakeDetector.SetDetectionAllowed(false);
         SetGasActive(false);
-        SetBrakeActive(false);
         Node.MoveYTo(Node.Y - HideWay, HideSeconds, Ease.InBack).Play(() => Node.Active = false);
     }
 
-    protected override void OnCreated()
-    {
-        Node.SetParent(Session.MainCamera!.Node, keepWorld: false);
-        SetBrakeActive(false);
-    }
+    protected override void OnCreated() => Node.SetParent(Session.MainCamera!.Node, keepWorld: false);
 
     private static void Press(Node pedal, bool isPressed, float angle, ref Tween tween) => Motion.Together(
         pedal.TurnTo(isPressed ? angle : 0, 0.1f, Ease.OutQuad),

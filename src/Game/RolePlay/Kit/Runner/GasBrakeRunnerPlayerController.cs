@@ -1,9 +1,6 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>
-/// A driver who lets others cross, and stops for good at the end of the road. The brake begins a crossing as soon as it is in sight;
-/// if the child doesn't touch it, the car stops by itself.
-/// </summary>
+/// <summary>A driver who lets others cross, and stops for good at the end of the road. The car brakes for both by itself.</summary>
 public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
 {
     private CrosswalkSituation? currentCrosswalkSituation;
@@ -27,35 +24,15 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
         Car.OnCarStopped += () => currentCrosswalkSituation?.AllowWalking();
         foreach (var situation in CrosswalkSituations)
             situation.OnSituationEnded += GoOn;
-        Car.Pedals.BrakeDetector.OnTouchDown += (_, _) =>
-        {
-            if (!IsPlaying || currentCrosswalkSituation != null || FindCrossing() is not { } next)
-                return;
-            StopFor(next);
-            next.JumpForJoy();
-        };
     }
 
     protected override void OnStep()
     {
-        if (!IsPlaying || currentCrosswalkSituation != null)
-            return;
-        var next = FindCrossing();
-        Car.Pedals.SetBrakeActive(next != null);
-        Car.Pedals.SetGasActive(next == null);
-        Car.IsCareful = next != null;
-        if (next != null && next.IsNear(Node.WorldPosition.X))
-            StopFor(next);
-    }
-
-    private CrosswalkSituation? FindCrossing()
-    {
-        for (var i = 0; i < CrosswalkSituations.Count; i++)
+        for (var i = 0; i < CrosswalkSituations.Count && IsPlaying && currentCrosswalkSituation == null; i++)
         {
-            if (CrosswalkSituations[i].IsSeenFrom(Node.WorldPosition.X))
-                return CrosswalkSituations[i];
+            if (!CrosswalkSituations[i].HasStarted && CrosswalkSituations[i].IsNear(Node.WorldPosition.X))
+                StopFor(CrosswalkSituations[i]);
         }
-        return null;
     }
 
     private void StopFor(CrosswalkSituation situation)
@@ -64,8 +41,6 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
         situation.Begin();
         Car.StopAtPosition(situation.StopPosition.WorldPosition.X);
         Car.Pedals.SetGasActive(false);
-        Car.Pedals.SetBrakeActive(false);
-        Car.IsCareful = false;
     }
 
     private void GoOn()

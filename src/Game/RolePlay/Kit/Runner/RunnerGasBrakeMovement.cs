@@ -21,12 +21,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
 
     public float Speed { get; private set; }
 
-    /// <summary>While somebody ahead wants to cross it rolls on like this, and there is time to brake.</summary>
-    public float CarefulSpeed { get; init; } = float.MaxValue;
-
-    public bool IsCareful { get; set; }
-
-    public override Node? HintTarget => !listens ? null : IsCareful ? Pedals.BrakeDetector.Node : Pedals.GasDetector.Node;
+    public override Node? HintTarget => listens ? Pedals.GasDetector.Node : null;
 
     public event Action? OnCarMoving;
 
@@ -82,7 +77,6 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         stopX = null;
         Listen(true);
-        Pedals.ShowBrakePressed(false); // it has stayed down while they crossed
         Pedals.SpringGasUp();
         untilHeldFingerCounts = HeldFingerCountsAfter;
     }
@@ -104,10 +98,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
         if (untilHeldFingerCounts > 0 && (untilHeldFingerCounts -= Time.Delta) <= 0 && listens && Pedals.GasDetector.IsPressed)
             SimulateGasPedalClick();
-        if (IsCareful)
-            Speed += (MathF.Min(CarefulSpeed, MovementSpeed) - Speed) * FastConvergence;
-        else
-            Speed += (targetSpeed - Speed) * convergenceRate;
+        Speed += (targetSpeed - Speed) * convergenceRate;
         Node.WorldPosition += new Vector3(Speed * Time.Delta, 0, 0);
     }
 
@@ -123,6 +114,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
         Node.WorldPosition = Node.WorldPosition with { X = MathF.Max(line, Node.WorldPosition.X) };
         (Speed, stopX) = (0, null);
+        Pedals.ShowBrakePressed(false);
         OnCarStopped?.Invoke();
     }
 
