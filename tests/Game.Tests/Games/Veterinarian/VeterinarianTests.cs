@@ -15,7 +15,7 @@ public sealed class VeterinarianTests : GameTest
         var clipper = Session.Scene.Add("Clipper", new(-4, 0, 0));
         clipper.Add(new CircleCollider { Radius = 1 });
         var tool = clipper.Add(new DraggableObject());
-        clipper.Add(new NailsCutter { CuttingPoint = clipper, NailsToCut = nails, Clipper = tool, Pause = 0.5f });
+        clipper.Add(new NailsCutter { CuttingPoint = clipper, NailsToCut = nails, Clipper = tool });
         Session.StepFor(0.1f);
         Drag(OnScreen(-4), OnScreen(0), release: false);
         Session.StepFor(3);
@@ -41,7 +41,7 @@ public sealed class VeterinarianTests : GameTest
         clipper.Add(new CircleCollider { Radius = 1 });
         var point = clipper.Add("Point", new(-2, 0.5f, 0));
         var tool = clipper.Add(new DraggableObject { Tip = point });
-        clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = [nail], Clipper = tool, Pause = 0.5f });
+        clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = [nail], Clipper = tool });
         clipper.Add(new FindsItsGoal { Nearest = _ => nail.IsCutted ? null : nail.Node, Reach = 1 });
         Session.StepFor(0.1f);
         Session.Input.Press(OnScreen(4));

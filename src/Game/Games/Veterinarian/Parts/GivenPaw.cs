@@ -11,6 +11,7 @@ internal sealed class GivenPaw
     private readonly SpriteRenderer picture;
     private readonly Vector3 size;
     private Vector3 place;
+    private Tween twitching;
 
     /// <param name="isMirrored">It is the other one.</param>
     public GivenPaw(Node room, float x, float y, float scale, float angle, bool isMirrored = false)
@@ -42,7 +43,7 @@ internal sealed class GivenPaw
     public void Belong(Pet pet) => picture.Sprite = ((Sprite)pet.Paw) with { Pivot = picture.Sprite!.Pivot };
 
     public void Twitch() => Motion.Sequence(
-        Node.MoveTo(place + new Vector3(0, 0.3f, 0), 0.1f, Ease.OutSine), Motion.Pause(0.35f), Node.MoveTo(place, 0.2f, Ease.InOutSine)).Play();
+        Node.MoveTo(place + new Vector3(0, 0.3f, 0), 0.1f, Ease.OutSine), Motion.Pause(0.35f), Node.MoveTo(place, 0.2f, Ease.InOutSine)).Play(ref twitching);
 
     public void Give(float seconds)
     {

@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Cuts the nail on which its point rests for a moment, and no other before the paw is back.</summary>
+/// <summary>Cuts the nail on which its point rests for a moment.</summary>
 public sealed class NailsCutter : Component, ICutter
 {
     private const float CuttingDistanceThreshold = 0.2f;
@@ -9,7 +9,6 @@ public sealed class NailsCutter : Component, ICutter
 
     private Nail? currentCuttingNail;
     private float beforeCutTimer;
-    private float pause;
     private Vector2? latestCut; // where the finger was
 
     public required Node CuttingPoint { get; init; }
@@ -19,16 +18,13 @@ public sealed class NailsCutter : Component, ICutter
     /// <summary>Off: the clipper lies there.</summary>
     public required DraggableObject Clipper { get; init; }
 
-    /// <summary>After each cut, in seconds.</summary>
-    public float Pause { get; init; }
-
     public event Action? OnCutted;
 
     /// <summary>That can be cut now.</summary>
     public Nail? Nearest(Vector2 place)
     {
         Nail? nearest = null;
-        if (pause > 0 || latestCut is { } latest && Vector2.Distance(latest, Clipper.Aim.Finger) < WayToNext)
+        if (latestCut is { } latest && Vector2.Distance(latest, Clipper.Aim.Finger) < WayToNext)
             return nearest;
         for (var i = 0; i < NailsToCut.Count; i++)
         {
@@ -43,7 +39,6 @@ public sealed class NailsCutter : Component, ICutter
 
     protected override void OnLateStep()
     {
-        pause -= Time.Delta;
         var point = CuttingPoint.WorldPosition.XY();
         if (!Clipper.IsDragging || Nearest(point) is not { } nail || Distance(nail, point) >= CuttingDistanceThreshold)
             return;
@@ -53,7 +48,7 @@ public sealed class NailsCutter : Component, ICutter
         if (beforeCutTimer > 0)
             return;
         currentCuttingNail = null;
-        (pause, latestCut) = (Pause, Clipper.Aim.Finger);
+        latestCut = Clipper.Aim.Finger;
         nail.CutNail();
         OnCutted?.Invoke();
     }

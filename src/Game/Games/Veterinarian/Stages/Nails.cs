@@ -37,7 +37,7 @@ internal static class Nails
             lower.PunchAngles(new(0, 0, -20), 0.5f, 5).Play();
         };
         clipper.Add(new DraggingStartAnimator { Lean = 0 });
-        var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
+        var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool });
         clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Middle = whiteEnd, Reach = 1.2f });
         clipper.Add(new ScissorsAnimator
         {
@@ -48,6 +48,7 @@ internal static class Nails
         clinic.LetDoctorHold(tool, new(3, 0.52f), 90, upper);
         clipper.Add(new DraggableObjectRotator { OnDragStartedRotations = [Turn(HeldAngle)], OnDragEndedRotations = [Turn(0)] });
         tool.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Brave, 4);
+        Routine? resting = null;
         cutter.OnCutted += Laugh;
 
         return clinic.Script.AddMilestone("Nails")
@@ -76,14 +77,14 @@ internal static class Nails
             ShowNext();
         }
 
-        // The paw is out of reach for a moment, so that one sweep doesn't cut them all.
         void Laugh()
         {
             clinic.Chosen!.Feel(Mood.Tickled, PawReturns + 0.4f);
             clinic.Doctor.PlayReaction(NPCResponseType.Funny);
             (onSecond[0].Node.ActiveInTree ? second : first).Twitch();
             glow.Active = false;
-            WaitAndDo.Wait(PawReturns, ShowNext, cutter);
+            WaitAndDo.Stop(resting);
+            resting = WaitAndDo.Wait(PawReturns, ShowNext, cutter);
         }
 
         void ShowNext()
