@@ -1,12 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>What a stamp leaves: one picture or several, which look a little different each time. It falls into its place.</summary>
+/// <summary>What a stamp leaves: one picture or several, which look a little different each time. Each of them grows in its place.</summary>
 public sealed class DecorationObject : Component, ISpawningToolObject
 {
-    private const float DropHeight = 0.4f;
-
     private readonly List<Vector2> free = [];
-    private Tween tween;
 
     public required IReadOnlyList<SpriteRenderer> Renderers { get; init; }
 
@@ -23,6 +20,8 @@ public sealed class DecorationObject : Component, ISpawningToolObject
     {
         var node = parent.Add("Decoration");
         SpriteRenderer[] renderers = [.. Enumerable.Range(0, parts).Select(_ => node.Add("Picture").Add(new SpriteRenderer { Sprite = looks[0] }))];
+        foreach (var picture in renderers)
+            picture.Node.Add(new ObjectAppearAnimation());
         node.Add(new DecorationObject { Renderers = renderers, SpritesPool = looks, ScaleRange = scale, PositionsPool = places ?? [] });
         return node;
     }
@@ -34,7 +33,7 @@ public sealed class DecorationObject : Component, ISpawningToolObject
         foreach (var picture in Renderers)
         {
             picture.Sprite = Session.Random.Pick(SpritesPool);
-            picture.Node.Scale = new(ScaleRange.Draw(Session.Random));
+            picture.Get<ObjectAppearAnimation>()!.PlayAnimation(new Vector2(ScaleRange.Draw(Session.Random)));
             if (PositionsPool.Count == 0)
                 continue;
             if (free.Count == 0)
@@ -43,12 +42,5 @@ public sealed class DecorationObject : Component, ISpawningToolObject
             free.Remove(place);
             picture.Node.Position = place.WithZ(0);
         }
-        var ground = Node.Y;
-        Node.Y += DropHeight;
-        Node.Scale = Vector3.One;
-        Motion.Sequence(
-            Node.MoveYTo(ground, 0.1f, Ease.InQuad),
-            Node.ScaleTo(new Vector3(1.2f, 0.8f, 1), 0.06f, Ease.OutSine),
-            Node.ScaleTo(1, 0.2f, Ease.OutBack)).Play(ref tween);
     }
 }
