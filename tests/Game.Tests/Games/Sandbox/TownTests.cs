@@ -190,7 +190,7 @@ public sealed class TownTests : GameTest
     /// <summary>What counts is how far a finger has really gone. A palm that rests there changes nothing.</summary>
     [Theory]
     [InlineData(160, true)]
-    [InlineData(400, false)] // a small screen: that was four millimetres
+    [InlineData(900, false)] // a small screen: that was less than two millimetres
     public void ATapThatWandersDoesNotPushTheTown(float dpi, bool pushes)
     {
         Session.Screen.Dpi = dpi;

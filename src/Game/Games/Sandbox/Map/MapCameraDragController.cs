@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>A finger pushes the camera over the town, which goes along softly.</summary>
 public sealed class MapCameraDragController : Component
 {
-    private const float DragStartThresholdMillimeters = 5; // a small finger's tap wanders less
+    private const float DragStartThresholdMillimeters = 2;
     private const float SmoothTime = 0.12f;
 
     private int? activePointerId;
