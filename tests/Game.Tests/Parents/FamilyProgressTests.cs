@@ -1,7 +1,5 @@
 using Activities.JumpAndSpell;
 using Wumbles.Workshop;
-using Zudadezadar.Gameplay.Mechanic;
-using Zudadezadar.Gameplay.Sandbox;
 
 namespace Wumbles.Game.Tests.Parents;
 
@@ -57,16 +55,6 @@ public sealed class FamilyProgressTests : GameTest
     {
         foreach (var world in Enum.GetNames<ThemeType>())
             Assert.All(saved[$"JumpAndSpell_AvailableAnimals_{world}"].Split('|'), name => Assert.True(Enum.TryParse<AnimalName>(name, out _), name));
-    }
-
-    [Fact]
-    public void TheTownAndItsCarAreAsTheyWere()
-    {
-        Open(ActivityName.Sandbox);
-        var things = saved["Sandbox_Town_1"].Split(';').Where(static thing => thing.Contains(' ')).Skip(1).Select(static thing => thing.Split(' ')[0]);
-        Assert.Equal(things.Order(), Session.Scene.GetBelow<Explorer>()!.Town.Items.Select(static item => item.Kind.Id).Order());
-        IEnumerable<CarPart> parts = [.. CarParts.Wheels, .. CarParts.Lids, .. CarParts.Flags, .. CarParts.Roofs];
-        Assert.Equal(saved["Professions_Mechanic_CarParts_1"].Split(','), parts.Select(static part => part.Name).Where(CarParts.Chosen.Contains));
     }
 
     private void Open(ActivityName card)

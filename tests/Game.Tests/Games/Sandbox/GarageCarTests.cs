@@ -5,18 +5,12 @@ namespace Wumbles.Game.Tests.Games.Sandbox;
 
 public sealed class GarageCarTests : GameTest
 {
-    /// <summary>Also tomorrow, until the child is removed.</summary>
     [Fact]
     public void TheCarFromTheGarageDrivesThroughTheTown()
     {
         Start.Services(Session);
         Session.Open("Garage", MechanicScene.Build);
         PlayUntil("the dressed-up car", () => CarParts.Chosen.Count == 4);
-        var chosen = CarParts.Chosen;
-        Relaunch();
-        Start.Services(Session);
-        Assert.Equal(chosen, CarParts.Chosen);
-
         Session.Open("Town", SandboxScene.Build);
         Session.StepFor(1);
         var road = Session.Scene.GetBelow<GarageCar>()!;
@@ -36,8 +30,5 @@ public sealed class GarageCarTests : GameTest
         Assert.False(road.Car.Node.ActiveInTree);
         Assert.Equal(lanes, others.Select(static car => car.Node.Y)); // they have made room, and are back
         Assert.Empty(Errors);
-
-        ChildProgress.Forget(ProfileDataController.CurrentSelectedProfile.ID);
-        Assert.Empty(CarParts.Chosen);
     }
 }

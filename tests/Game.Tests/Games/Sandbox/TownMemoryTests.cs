@@ -8,11 +8,9 @@ public sealed class TownMemoryTests : GameTest
 
     public TownMemoryTests() => town = Enter();
 
-    private int Child => ProfileDataController.CurrentSelectedProfile.ID;
-
-    /// <summary>Also when the child leaves in the moment of letting go, and until the child is removed.</summary>
+    /// <summary>Also when the child leaves in the moment of letting go.</summary>
     [Fact]
-    public void WhatWasBuiltStandsThereTomorrow()
+    public void WhatWasBuiltStandsThereUntilTheGameIsClosed()
     {
         var firstDay = Kinds();
         town.Places.Single(place => place.Node.Name == "Carousel").Answer();
@@ -32,7 +30,6 @@ public sealed class TownMemoryTests : GameTest
         TownMemory.Write(town, place);
         var built = Kinds();
 
-        Relaunch();
         town = Enter();
         Assert.Equal(built, Kinds());
         Assert.True(town.Places.Single(place => place.Node.Name == "Carousel").Machine!.IsPlaying);
@@ -42,40 +39,9 @@ public sealed class TownMemoryTests : GameTest
         Assert.Equal(["Cat", "Dog"], town.Items.Where(item => item.Ride != null).Select(item => item.Kind.Name).Order());
         Assert.Empty(Errors);
 
-        ChildProgress.Forget(Child);
+        Relaunch();
         town = Enter();
         Assert.Equal(firstDay, Kinds());
-    }
-
-    /// <summary>In towns that were built before, it hid the letterbox.</summary>
-    [Fact]
-    public void TheBusLeavesItsFormerStopWithWhoeverIsInIt()
-    {
-        SavedData.SetString($"Sandbox_Town_{Child}", "3.2 -1;Bus 11.6 -1.66;Cat 11.6 -1.66;Letterbox 12.3 -0.57");
-        town = Enter();
-        Assert.Equal(["Bus", "Cat", "Letterbox"], town.Items.Select(item => item.Kind.Name));
-        Assert.Equal(SandboxScene.BusStop, town.Items[0].Node.Position);
-        Assert.Same(town.Items[0].Node, town.Items[1].Ride?.Node);
-    }
-
-    [Theory]
-    [InlineData("{broken")]
-    [InlineData("NaN 3;Cow 1 2")]
-    public void WhatCannotBeReadBeginsAsOnTheFirstDay(string saved)
-    {
-        var firstDay = Kinds();
-        SavedData.SetString($"Sandbox_Town_{Child}", saved);
-        town = Enter();
-        Assert.Equal(firstDay, Kinds());
-    }
-
-    /// <summary>One thing that nobody knows any more takes no other with it.</summary>
-    [Fact]
-    public void AnUnknownThingStaysAway()
-    {
-        SavedData.SetString($"Sandbox_Town_{Child}", "0 0;Dragon 1 1;Cow 1 NaN;Hen 2 2");
-        town = Enter();
-        Assert.Equal(["Hen"], Kinds());
     }
 
     private Town Enter()

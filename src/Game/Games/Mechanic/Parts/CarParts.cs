@@ -1,4 +1,3 @@
-using Wumbles.Parents;
 using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;
@@ -7,12 +6,10 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <param name="OnPlate">Its picture among the others to choose from.</param>
 public sealed record CarPart(string Name, DrawingName Drawing, DrawingName OnPlate, string Sound);
 
-/// <summary>
-/// All that can be put onto the car. What the child has chosen is kept with its progress: the little town shows the car tomorrow, too.
-/// </summary>
+/// <summary>All that can be put onto the car. What the child has chosen is known until the game is closed: the little town shows it, too.</summary>
 public static class CarParts
 {
-    private const string SavedName = $"{nameof(ActivityName.Professions_Mechanic)}_CarParts";
+    private const string Key = "Car parts";
 
     public static IReadOnlyList<CarPart> Wheels { get; } =
         [new("WheelFlower", WheelFlower, WheelFlower, "Mechanic/Wheel"), new("WheelDonut", WheelDonut, WheelDonut, "Mechanic/Wheel"), new("WheelStar", WheelStar, WheelStar, "Mechanic/Wheel"), new("WheelMonster", WheelMonster, WheelMonster, "Mechanic/Wheel")];
@@ -27,12 +24,12 @@ public static class CarParts
         [new("RoofPropeller", RoofPropeller, PlateRoofPropeller, "Mechanic/Propeller"), new("RoofIceCream", RoofIceCream, PlateRoofIceCream, "Mechanic/IceCream"), new("RoofLuggage", RoofLuggage, PlateRoofLuggage, "Mechanic/Luggage"), new("RoofCrown", RoofCrown, PlateRoofCrown, "Mechanic/Crown")];
 
     /// <summary>By their names; none for a child that has never dressed up the car.</summary>
-    public static IReadOnlyList<string> Chosen => ChildProgress.Get(SavedName).Split(',', StringSplitOptions.RemoveEmptyEntries);
+    public static IReadOnlyList<string> Chosen => DataTransferService.Current.TryGet<string[]>(Key, out var parts) ? parts : [];
 
     /// <param name="part">None when the child leaves the car as it is.</param>
     /// <param name="others">In whose place it comes.</param>
     public static void Choose(string? part, IEnumerable<string> others) =>
-        ChildProgress.Set(SavedName, string.Join(',', Chosen.Except(others).Append(part).OfType<string>()));
+        DataTransferService.Current.Set<string[]>(Key, [.. Chosen.Except(others).Append(part).OfType<string>()]);
 
     /// <returns>What is on its roof, if anything.</returns>
     public static Node? PutOnChosen(GrannysCar car)

@@ -76,7 +76,7 @@ public sealed class Place : Component, IPickable, IPressHandler, IReleaseHandler
             Node.Add(new ToggleAudioOnClick { AudioToPlay = music });
     }
 
-    /// <summary>It has run since yesterday.</summary>
+    /// <summary>It has run since the child left.</summary>
     public void SwitchOn()
     {
         Node.Get<ToggleAnimationOnClick>()?.Play();

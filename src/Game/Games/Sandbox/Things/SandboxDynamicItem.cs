@@ -23,7 +23,7 @@ public sealed class SandboxDynamicItem : Component
 
     public required SandboxItemKind Kind { get; init; }
 
-    /// <summary>Tells its kind from all others, also tomorrow.</summary>
+    /// <summary>Tells its kind from all others.</summary>
     public string LibraryItemId => Kind.Id;
 
     public required ItemPose Pose { get; init; }

@@ -8,7 +8,7 @@ public sealed record SandboxItemKind(string Name, float Size, AudioPlayerFunctio
     private const float WumbleHeight = 2.5f; // as tall as the drawings of the others
     private static readonly Vector2 feet = new(128, 244);
 
-    /// <summary>Tells it from all others, also tomorrow.</summary>
+    /// <summary>Tells it from all others.</summary>
     public string Id => Skin is { } skin ? $"{Name}-{skin}" : Name;
 
     public DrawingName Drawing { get; init; }
