@@ -25,7 +25,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         {
             part.ShowsFirstStep = CurrentLevel == 1;
             part.OnAllSorted = HandleAllSorted;
-            part.FetchBoxes = ChangeBoxes;
         }
         if (!TryConvertPartsController(out SortingWorldPartsController? parts))
             return;
@@ -46,16 +45,8 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     private IEnumerator<Wait?> TryInitializeIntro()
     {
         if (TryConvertPartsController(out SortingWorldPartsController? parts) && parts.TryGetSortingFirstPartBoxes(out var boxes))
-            yield return Wait.For(Intro.PlayIntro([], boxes));
+            yield return Wait.For(Intro.PlayIntro(boxes));
         PartsController.Begin();
-    }
-
-    private IEnumerator<Wait?> ChangeBoxes()
-    {
-        var next = PartsController.NextPart;
-        if (next != null)
-            next.PartObjectEnabled = true;
-        return Intro.PlayIntro(PartsController.CurrentSelectedPart!.SortBoxes, next?.SortBoxes ?? []);
     }
 
     private void HandleItemSorted(int partIndex, int itemsSortedCount)

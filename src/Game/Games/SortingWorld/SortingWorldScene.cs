@@ -28,12 +28,8 @@ public static class SortingWorldScene
         activity.Frame.EndScreen!.Invite(activity.Intro.Guests);
     }
 
-    private static SortingTrainIntro AddTrainIntro(Node scene, SortingThemeData theme, WumbleNPCAnimator watcher, SortingWorldPartsController parts)
-    {
-        var counts = parts.ActivityParts.Select(static part => part.SortBoxes.Count).ToArray();
-        var wagons = counts.Zip(counts.Skip(1), static (full, fresh) => full + fresh).Max();
-        return scene.Add("Intro").Add(new SortingTrainIntro { Watcher = watcher, SortTrain = SortTrain.Add(scene, wagons, theme.Driver) });
-    }
+    private static SortingTrainIntro AddTrainIntro(Node scene, SortingThemeData theme, WumbleNPCAnimator watcher, SortingWorldPartsController parts) =>
+        scene.Add("Intro").Add(new SortingTrainIntro { Watcher = watcher, SortTrain = SortTrain.Add(scene, parts.ActivityParts[0].SortBoxes.Count, theme.Driver) });
 
     private static SortingSpaceIntro AddSpaceIntro(Node scene, SortingThemeData theme, WumbleNPCAnimator watcher)
     {

@@ -13,6 +13,8 @@ public sealed class SortBox : Component
 
     public const float MoveDurationSeconds = 0.42f;
 
+    private const float DropHeight = 4;
+    private const float SinkDepth = 5;
     private const int Order = 40;
     private const int BehindTrain = 20;
     private const float MouthY = 2.2f;
@@ -119,20 +121,16 @@ public sealed class SortBox : Component
     }
 
     /// <summary>To its place in the row, in an arc.</summary>
-    public void DetachToLocalTargetPosition(Action? onLanded = null)
+    public void DetachToLocalTargetPosition()
     {
         IsOnTrain = false;
         LeaveGround();
         Node.SetParent(InitialParent);
         Node.ScaleTo(HomeScale, MoveDurationSeconds, Ease.OutQuad).Play();
-        Node.HopTo(() => InitialParent.ToWorld(TargetPosition), 1.6f, MoveDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
-        {
-            Land();
-            onLanded?.Invoke();
-        });
+        Node.HopTo(() => InitialParent.ToWorld(TargetPosition), 1.6f, MoveDurationSeconds, Ease.InOutSine).Play(ref moveTween, Land);
     }
 
-    /// <summary>Whoever isn't in its place yet hops in by itself.</summary>
+    /// <summary>Whoever isn't in its place yet drops in.</summary>
     public void Show(Action onShown)
     {
         const float DistanceErrorSqr = 0.01f;
@@ -141,42 +139,12 @@ public sealed class SortBox : Component
             onShown();
             return;
         }
-        Node.Position = TargetPosition with { X = Session.MainCamera!.Outside(Direction.Right, SizeX) };
-        DetachToLocalTargetPosition(onShown);
+        Node.Position = TargetPosition + new Vector3(0, DropHeight, 0);
+        MoveToTargetLocalY(TargetPosition.Y, Ease.OutBack, onShown);
     }
 
-    /// <summary>It crouches and hops up, with all that is in it.</summary>
-    /// <param name="wagon">In the train's units.</param>
-    public void HopOnto(Node train, Vector3 wagon, float scale, Action onLanded) => Motion.Sequence(
-        Node.ScaleTo(HomeScale * new Vector3(1, 0.88f, 1), 0.12f, Ease.OutQuad),
-        Motion.Call(() =>
-        {
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
-            LeaveGround();
-        }),
-        Motion.Together(
-            Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveDurationSeconds, Ease.InOutSine),
-            Node.ScaleTo(scale * train.Scale.X, MoveDurationSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
-            {
-                Node.SetParent(train);
-                IsOnTrain = true;
-                TouchGround();
-                onLanded();
-                Node.PunchScale(new(0.06f, -0.08f, 0), 0.3f, 5).Play();
-            });
-
-    /// <summary>Over the edge of the picture.</summary>
-    public void Hide(float x)
-    {
-        LeaveGround();
-        Node.HopTo(() => new(x, Node.WorldPosition.Y, 0), 1.4f, 0.6f, Ease.InSine).Play(ref moveTween);
-    }
-
-    /// <summary>All is tidy: it hops with its toys.</summary>
-    public void Cheer(float delay) => Motion.Sequence(
-        Motion.Pause(delay),
-        Motion.Call(LeaveGround),
-        Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 0.7f, 0.4f, Ease.Linear)).Play(ref moveTween, Land);
+    /// <summary>All is tidy: it sinks away with its toys.</summary>
+    public void Hide(Action onHidden) => MoveToTargetLocalY(Node.Y - SinkDepth, Ease.InBack, onHidden);
 
     public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, RevealDurationSeconds, Ease.OutBack).Play();
 
@@ -220,6 +188,8 @@ public sealed class SortBox : Component
         shakeTween.Complete();
         shakeTween = Motion.Together(Node.PunchScale(HomeScale * new Vector3(0.06f, -0.05f, 0), 0.6f, 5), Node.PunchAngles(new(0, 0, 4), 0.6f, 5)).Play();
     }
+
+    private void MoveToTargetLocalY(float y, Ease ease, Action onDone) => Node.MoveYTo(y, MoveDurationSeconds, ease).Play(ref moveTween, onDone);
 
     private void LeaveGround() => Shadow.ScaleTo(0, ShadowSeconds, Ease.OutSine).Play(ref shadowTween);
 

@@ -5,7 +5,6 @@ public sealed class SortBoxesManager : Component
 {
     private const float BoxSpacing = 0.25f;
     private const float YPosition = -5.22f;
-    private const float CheerSeconds = 0.8f;
 
     public required IReadOnlyList<SortBox> Boxes { get; init; }
 
@@ -17,18 +16,9 @@ public sealed class SortBoxesManager : Component
         return manager;
     }
 
-    public void ShowBoxes(Action onAllBoxesShown)
-    {
-        var shownCount = 0;
-        foreach (var box in Boxes)
-        {
-            box.Show(() =>
-            {
-                if (++shownCount == Boxes.Count)
-                    onAllBoxesShown();
-            });
-        }
-    }
+    public void ShowBoxes(Action onAllBoxesShown) => ForAll(static (box, onShown) => box.Show(onShown), onAllBoxesShown);
+
+    public void HideBoxes(Action onAllBoxesHidden) => ForAll(static (box, onHidden) => box.Hide(onHidden), onAllBoxesHidden);
 
     public void RevealAllLabels()
     {
@@ -36,14 +26,17 @@ public sealed class SortBoxesManager : Component
             box.RevealLabel();
     }
 
-    /// <summary>All is tidy: they cheer, one after another, until somebody fetches them.</summary>
-    public IEnumerator<Wait?> HideBoxes(Func<IEnumerator<Wait?>>? fetch)
+    private void ForAll(Action<SortBox, Action> move, Action onAllDone)
     {
-        for (var i = 0; i < Boxes.Count; i++)
-            Boxes[i].Cheer(i * 0.1f);
-        yield return Wait.Seconds(CheerSeconds);
-        if (fetch != null)
-            yield return Wait.For(fetch());
+        var doneCount = 0;
+        foreach (var box in Boxes)
+        {
+            move(box, () =>
+            {
+                if (++doneCount == Boxes.Count)
+                    onAllDone();
+            });
+        }
     }
 
     private void CalculateBoxesTargetPositions()

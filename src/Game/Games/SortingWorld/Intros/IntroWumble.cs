@@ -42,8 +42,7 @@ public sealed class IntroWumble : Component
     public Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(GetWumbleLocalX(box), 0.1f, 0);
 
     /// <param name="row">The box that it touches comes first.</param>
-    /// <param name="inTheWay">Full ones, which the row shoves before it.</param>
-    public IEnumerator<Wait?> MoveToTargetPosition(IReadOnlyList<SortBox> row, IReadOnlyList<SortBox> inTheWay, float startDelaySeconds)
+    public IEnumerator<Wait?> MoveToTargetPosition(IReadOnlyList<SortBox> row, float startDelaySeconds)
     {
         var target = PlaceBeside(row[0]);
         Node.Active = true;
@@ -56,7 +55,6 @@ public sealed class IntroWumble : Component
         for (var time = 0f; time < PushSeconds; time += Time.Delta)
         {
             Node.X = Maths.Lerp(start, target.X, Eases.At(Ease.OutSine, time / PushSeconds));
-            Shove(inTheWay, row[^1]);
             dust += Time.Delta;
             if (dust > DustSeconds)
             {
@@ -92,17 +90,6 @@ public sealed class IntroWumble : Component
         {
             box.Node.SetParent(box.InitialParent);
             box.Node.Position = box.TargetPosition;
-        }
-    }
-
-    /// <summary>To the right, as far as the first one of the row reaches.</summary>
-    private static void Shove(IReadOnlyList<SortBox> boxes, SortBox first)
-    {
-        var edge = first.Node.WorldPosition.X + first.SizeX / 2 + Spacing;
-        foreach (var box in boxes)
-        {
-            box.Node.X = MathF.Max(box.Node.X, edge + box.SizeX / 2);
-            edge = box.Node.X + box.SizeX / 2 + Spacing;
         }
     }
 

@@ -16,7 +16,6 @@ public sealed class SortTrain : Component
 
     public WumbleWorldSpineController Driver => Node.GetBelow<WumbleWorldSpineController>(inactiveToo: true)!;
 
-    /// <param name="wagons">The most that it ever needs.</param>
     public static SortTrain Add(Node scene, int wagons, WumbleSkins driver)
     {
         var node = scene.Add("Train", new(0, RailsY, 0));
@@ -25,20 +24,17 @@ public sealed class SortTrain : Component
         return node.Add(new SortTrain());
     }
 
-    /// <summary>In front the empty wagons, then those with boxes.</summary>
-    public void ParentToBoxesPivot(IReadOnlyList<SortBox> boxes, int emptyWagons)
+    /// <summary>One on each wagon.</summary>
+    public void ParentToBoxesPivot(IReadOnlyList<SortBox> boxes)
     {
-        isInHurry = false;
-        foreach (var part in Node.Children)
-            part.Active = part.X < Wagon(emptyWagons + boxes.Count).X - ToyTrain.WagonStep / 2;
-        Node.Scale = new(Math.Max(emptyWagons, boxes.Count) < Many ? 1 : ScaleOfMany);
+        Node.Scale = new(boxes.Count < Many ? 1 : ScaleOfMany);
         Node.Active = true;
         for (var i = 0; i < boxes.Count; i++)
         {
             var box = boxes[i];
             box.IsOnTrain = true;
             box.Node.SetParent(Node, keepWorld: false);
-            box.Node.Position = Wagon(emptyWagons + i);
+            box.Node.Position = Wagon(i);
             box.Node.Scale = box.HomeScale * Fit(boxes);
         }
     }
@@ -46,17 +42,12 @@ public sealed class SortTrain : Component
     /// <summary>Outside, on the right.</summary>
     public void SetStartPosition() => Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
 
-    public void Load(IReadOnlyList<SortBox> boxes, int i, Action onLanded) => boxes[i].HopOnto(Node, Wagon(i), boxes[i].HomeScale.X * Fit(boxes), onLanded);
-
     public IEnumerator<Wait?> MoveToTargetPosition(float x, float seconds, Ease ease)
     {
         engineAudioObject = AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainEngineSound"), loop: true);
         yield return Wait.Call(done => Node.MoveXTo(x, isInHurry ? seconds / 2 : seconds, ease).Play(ref moveTween, done));
         DisableEngineSound();
     }
-
-    /// <summary>On by so many wagons.</summary>
-    public IEnumerator<Wait?> MoveOn(int wagons, float seconds) => MoveToTargetPosition(Node.X - wagons * ToyTrain.WagonStep * Node.Scale.X, seconds, Ease.InOutSine);
 
     public IEnumerator<Wait?> MoveOut(int wagons, float seconds) =>
         MoveToTargetPosition(Session.MainCamera!.Outside(Direction.Left, ToyTrain.WagonStep) - Wagon(wagons - 1).X * Node.Scale.X, seconds, Ease.InSine);

@@ -1,6 +1,6 @@
 namespace Activities.SortingWorld;
 
-/// <summary>How the boxes come, and how the full ones go.</summary>
+/// <summary>How the first boxes come.</summary>
 public abstract class SortingIntroBase : Component
 {
     /// <summary>Makes room meanwhile.</summary>
@@ -9,9 +9,7 @@ public abstract class SortingIntroBase : Component
     /// <summary>Who comes to celebrate.</summary>
     public abstract IReadOnlyList<EndScreenGuest> Guests { get; }
 
-    /// <param name="full">None before the first part.</param>
-    /// <param name="fresh">None after the last one. They are already in their parts, which show.</param>
-    public abstract IEnumerator<Wait?> PlayIntro(IReadOnlyList<SortBox> full, IReadOnlyList<SortBox> fresh);
+    public abstract IEnumerator<Wait?> PlayIntro(IReadOnlyList<SortBox> boxes);
 
     /// <summary>A box comes down somewhere, or lets go.</summary>
     protected static void PlayDetachSound() => AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));

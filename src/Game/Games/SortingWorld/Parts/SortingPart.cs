@@ -21,9 +21,6 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
 
     public Action? OnAllSorted { get; set; }
 
-    /// <summary>Takes the full boxes along and brings those of the next part.</summary>
-    public Func<IEnumerator<Wait?>>? FetchBoxes { get; set; }
-
     public IReadOnlyList<SortBox> SortBoxes => BoxesManager.Boxes;
 
     public static SortingPart Add(Node parent, SortingWorldPartDifficultyData settings, AvailableSortAttributes attributes, SortingWorldDifficultyData level, SortingThemeData theme, SpokenLine reminder)
@@ -126,11 +123,11 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
 
     private IEnumerator<Wait?> HideBoxes()
     {
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.5f); // the last toy is in its box
         OnAllSorted?.Invoke();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
-        yield return Wait.For(BoxesManager.HideBoxes(FetchBoxes));
-        CompletePart();
+        yield return Wait.Seconds(0.8f); // one looks at what is tidy
+        BoxesManager.HideBoxes(CompletePart);
     }
 
     private void CompletePart()
