@@ -2,19 +2,20 @@ using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
 
-/// <summary>What is done, and what is still to come. The step of the moment is larger. It is always in sight.</summary>
+/// <summary>What is done, and what is still to come. It comes down for a moment after each step.</summary>
 public sealed class CleaningProgressBar : Component
 {
     private const float StepWidth = 108;
     private const float FirstStep = -2.5f * StepWidth;
     private const float MoveDurationSeconds = 0.35f;
+    private const float ShowDurationSeconds = 1;
     private const float HiddenY = 160;
-    private const float LastSeconds = 3; // the full row stays for the goodbye
 
     private readonly List<CleaningProgressBarSlot> slots = [];
-    private Node now = null!;
     private int currentSlotIndex;
     private float shownY;
+    private float shownTime;
+    private bool isShown;
     private Tween moveTween;
 
     /// <param name="usualBar">It takes the place of what is there.</param>
@@ -25,44 +26,45 @@ public sealed class CleaningProgressBar : Component
         var panel = usualBar.AddUi("Steps", new(700, 140), at: new(0, 14));
         panel.Scale = new(0.88f); // or it would touch the large eyes
         panel.Add(new UiImage { Sprite = StepsBar, CatchesTouches = false });
-        var bar = panel.Add(new CleaningProgressBar { now = panel.AddUi("Now", new(112), at: new(FirstStep, 8)) });
-        bar.now.Add(new UiImage { Sprite = Wumbles.Art.Particles.Ring, Color = Palette.Tangerine, CatchesTouches = false });
-        return bar;
+        return panel.Add(new CleaningProgressBar());
     }
 
-    public void InitializeSlot(DrawingName notFilledSprite, DrawingName filledSprite)
-    {
-        var slot = CleaningProgressBarSlot.Add(Node, new(FirstStep + slots.Count * StepWidth, 8), notFilledSprite, filledSprite);
-        slots.Add(slot);
-        if (slots.Count == 1)
-            slot.Node.Scale = new(CleaningProgressBarSlot.Larger);
-    }
+    public void InitializeSlot(DrawingName notFilledSprite, DrawingName filledSprite) =>
+        slots.Add(CleaningProgressBarSlot.Add(Node, new(FirstStep + slots.Count * StepWidth, 8), notFilledSprite, filledSprite));
 
     /// <summary>One more step is done.</summary>
     public void Show()
     {
-        if (currentSlotIndex == slots.Count)
-            return;
-        MoveTo(shownY);
-        slots[currentSlotIndex++].Fill();
-        if (currentSlotIndex == slots.Count)
-        {
-            now.Active = false;
-            Motion.Pause(LastSeconds).Play(ref moveTween, Hide);
-            return;
-        }
-        slots[currentSlotIndex].BeNext();
-        now.MoveXTo(slots[currentSlotIndex].Node.X, 0.3f, Ease.InOutSine).Play(0.6f);
+        if (isShown)
+            FillNextSlot();
+        else if (currentSlotIndex < slots.Count)
+            MoveTo(shownY, Ease.OutBack, FillNextSlot);
     }
 
-    /// <summary>Until the next step is done.</summary>
-    public void Hide() => MoveTo(shownY + HiddenY);
-
-    protected override void OnCreated() => shownY = Node.Y;
-
-    private void MoveTo(float y)
+    public void Hide()
     {
-        if (Node.Y != y)
-            Node.MoveYTo(y, MoveDurationSeconds, y > shownY ? Ease.InBack : Ease.OutBack).Play(ref moveTween);
+        isShown = false;
+        MoveTo(shownY + HiddenY, Ease.InBack);
     }
+
+    protected override void OnCreated()
+    {
+        shownY = Node.Y;
+        Node.Y += HiddenY;
+    }
+
+    protected override void OnStep()
+    {
+        if (isShown && (shownTime += Time.Delta) >= ShowDurationSeconds)
+            Hide();
+    }
+
+    private void FillNextSlot()
+    {
+        (isShown, shownTime) = (true, 0);
+        if (currentSlotIndex < slots.Count)
+            slots[currentSlotIndex++].Fill();
+    }
+
+    private void MoveTo(float y, Ease ease, Action? onDone = null) => Node.MoveYTo(y, MoveDurationSeconds, ease).Play(ref moveTween, onDone);
 }

@@ -3,9 +3,6 @@ namespace Activities.TeethCleaning;
 /// <summary>One step in the bar.</summary>
 public sealed class CleaningProgressBarSlot : Component
 {
-    public const float Larger = 1.1f;
-
-    private const float ChangeAfter = 0.6f;
     private const float PulsateScaleMultiplier = 1.2f;
     private const float PulsateDurationSeconds = 0.18f;
 
@@ -25,12 +22,8 @@ public sealed class CleaningProgressBarSlot : Component
 
     public void Fill()
     {
-        Node.ScaleTo(1, 0.3f, Ease.InOutSine).Play(ChangeAfter);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars.OnCanvas(), Node.WorldPosition, Node.Parent);
         filled.Scale = Vector3.One;
         filled.ScaleTo(PulsateScaleMultiplier, PulsateDurationSeconds, Ease.InOutQuad).Play(0, cycles: 2, Cycle.Yoyo);
     }
-
-    /// <summary>It is about this one now.</summary>
-    public void BeNext() => Node.ScaleTo(Larger, 0.3f, Ease.OutBack).Play(ChangeAfter);
 }
