@@ -52,12 +52,11 @@ public sealed class TappingBacteriaPart : TeethCleaningPartBase
 
     private void Appear(Bacteria germ) => germ.Show(Session.Random.Range(MinAppearDuration, MaxAppearDuration), Session.Random.Range(0, MaxAppearDelay));
 
-    /// <summary>Now and then one of them swells. Where they hide, the child shall search.</summary>
+    /// <summary>Now and then one of them swells.</summary>
     private void HintAtGerm()
     {
         monsterHintTimer = Session.Random.Range(MinHintTimer, MaxHintTimer);
-        if (!Level.AtTheBack)
-            Session.Random.Pick(Array.FindAll(bacteriaList, static germ => germ.IsInteractive)).PlayHint();
+        Session.Random.Pick(Array.FindAll(bacteriaList, static germ => germ.IsInteractive)).PlayHint();
     }
 
     private void LetComeBack(Bacteria tapped)
