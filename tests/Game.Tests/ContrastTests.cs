@@ -11,7 +11,7 @@ public sealed class ContrastTests : GameTest
     private static readonly Dictionary<string, string> exceptions = new()
     {
         ["Button"] = "on a remote control, which shows it too",
-        ["Bowl of"] = "food that lies on more of its kind",
+        ["Bowl/Food"] = "food that lies on more of its kind",
     };
 
     public static TheoryData<ActivityName> Cards

@@ -16,7 +16,7 @@ public sealed class Container : Component, IDragHandler
     private ComponentPool<Ingredient>? pooledIngredients;
     private Ingredient? pulled;
 
-    public required Food Food { get; init; }
+    public required Food Food { get; set; }
 
     public required Plate PlateRef { get; init; }
 
@@ -24,7 +24,7 @@ public sealed class Container : Component, IDragHandler
 
     public static Container Add(Node counter, Food food, Plate plate)
     {
-        var node = counter.Add($"Bowl of {food.Name}");
+        var node = counter.Add("Bowl");
         SetupBackgroundElements(node, food);
         node.Add(new BoxCollider { Size = new(3.6f, 2.7f), Offset = new(0, 1.1f) });
         var bowl = node.Add(new Container { Food = food, PlateRef = plate, ClickableArea = node.Add(new AnimatableButton { ScaleDownMultiplier = 0.96f }) });
@@ -32,21 +32,27 @@ public sealed class Container : Component, IDragHandler
         return bowl;
     }
 
-    /// <summary>Fills the gaps: foods pop up one after another.</summary>
-    public void SpawnNewIngredients()
+    /// <summary>Pieces of this food pop up one after another.</summary>
+    public void SpawnNewIngredients(Food food)
     {
-        if (activeIngredients.All(static piece => piece is { IsAdded: false }))
-            return;
-        pooledIngredients ??= new(_ => Ingredient.Add(Node, Food, PlateRef), 0, Node);
-        for (var i = 0; i < activeIngredients.Length; i++)
-        {
-            if (activeIngredients[i] is { IsAdded: true })
-                activeIngredients[i] = null; // it may come back to another place
-        }
+        Food = food;
+        pooledIngredients ??= new(_ => Ingredient.Add(Node, PlateRef), 0, Node);
         TakeBackIngredients(pooledIngredients);
         ActivateIngredients(pooledIngredients);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.ToWorld(heapMiddle), Food.Crumbs, 1);
+        PlayDust();
+    }
+
+    /// <summary>What nobody wanted is gone.</summary>
+    public void ClearCurrentIngredients()
+    {
+        foreach (var piece in activeIngredients)
+        {
+            if (piece is { IsAdded: false })
+                pooledIngredients!.ReturnToPool(piece);
+        }
+        Array.Clear(activeIngredients);
+        PlayDust();
     }
 
     /// <summary>In the colour before which its food is seen best.</summary>
@@ -61,11 +67,9 @@ public sealed class Container : Component, IDragHandler
     {
         for (var i = 0; i < activeIngredients.Length; i++)
         {
-            if (activeIngredients[i] is { IsAdded: false })
-                continue;
             var piece = pool.GetFromPool();
             piece.Node.SetParent(Node, keepWorld: false);
-            piece.Initialize(places[i], Session.Random.Range(-40f, 40f), BackOrder + 1 + i);
+            piece.Initialize(Food, places[i], Session.Random.Range(-40f, 40f), BackOrder + 1 + i);
             piece.ResetScale(i * FillDelay);
             activeIngredients[i] = piece;
         }
@@ -94,6 +98,8 @@ public sealed class Container : Component, IDragHandler
         activeIngredients.Where(IsThere).MinBy(piece => Vector2.DistanceSquared(piece!.Node.WorldPosition.XY(), place.XY()));
 
     private static bool IsThere(Ingredient? piece) => piece is { IsAdded: false, IsIdle: true };
+
+    private void PlayDust() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.ToWorld(heapMiddle), Food.Crumbs, 1);
 
     /// <summary>What a guest has carried out of the picture.</summary>
     private static void TakeBackIngredients(ComponentPool<Ingredient> pool)

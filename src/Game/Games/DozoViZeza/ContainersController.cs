@@ -12,17 +12,24 @@ public sealed class ContainersController : Component
     /// <summary>As long as somebody waits for its food.</summary>
     public bool AreControlsEnabled => !Plate.IsPlatePrepared;
 
-    public void SpawnContainers(int number)
+    /// <param name="foods">One for each.</param>
+    public void SpawnContainers(IReadOnlyList<Food> foods)
     {
-        SpawnedContainers = [.. Food.Choose(number, Session.Random).Select(food => Container.Add(Node, food, Plate))];
-        AdjustContainers(ContainerLayout.ChooseLayout(number));
+        SpawnedContainers = [.. foods.Select(food => Container.Add(Node, food, Plate))];
+        AdjustContainers(ContainerLayout.ChooseLayout(foods.Count));
     }
 
-    /// <summary>All are full again.</summary>
-    public void InitializeFood()
+    /// <summary>All are full, of other foods than for the guest before.</summary>
+    public void InitializeFood(IReadOnlyList<Food> foods)
+    {
+        foreach (var (container, food) in SpawnedContainers.Zip(foods))
+            container.SpawnNewIngredients(food);
+    }
+
+    public void ClearContainers()
     {
         foreach (var container in SpawnedContainers)
-            container.SpawnNewIngredients();
+            container.ClearCurrentIngredients();
     }
 
     private void AdjustContainers(ContainerLayout layout)

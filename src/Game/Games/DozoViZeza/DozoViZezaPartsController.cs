@@ -11,8 +11,22 @@ public sealed class DozoViZezaPartsController : BasePartsController<ActivityPart
 
     public required Plate Plate { get; init; }
 
-    /// <summary>Of all guests so far, in their order: what each has on its plate in the end.</summary>
-    public List<Wish> Wishes { get; } = [];
+    /// <summary>Of all guests, in their order: what each has on its plate in the end.</summary>
+    public IReadOnlyList<Wish> Wishes { get; private set; } = [];
+
+    /// <summary>Each guest finds other foods in the bowls, and all want as many of the first one, of the second and so on.</summary>
+    public void InitializePartIngredients(DozoViZezaDifficultyData level)
+    {
+        var amounts = level.GenerateRandomNumberOfEachIngredient(level.NumberOfContainers, Session.Random);
+        var menu = Food.Choose(level.NumberOfContainers, Session.Random);
+        var wishes = new List<Wish>();
+        for (var guest = 0; guest < level.NumberOfWumbles; guest++)
+        {
+            wishes.Add(Wish.Draw(menu, amounts, level.MinNumberOfDifferentIngredients, Session.Random));
+            menu = Food.ChooseOthers(menu, Session.Random);
+        }
+        Wishes = wishes;
+    }
 
     /// <summary>One for each guest, and the feast.</summary>
     public void CreateParts(FeastPart feast)
@@ -40,23 +54,33 @@ public sealed class DozoViZezaPartsController : BasePartsController<ActivityPart
         return base.TryStartNextPart();
     }
 
+    protected override void HandlePartCompleted(ActivityPartBase<DozoViZezaPartNames> part)
+    {
+        base.HandlePartCompleted(part);
+        if (part is ServeWumblePart)
+            ContainersController.ClearContainers();
+    }
+
     private IEnumerator<Wait?> StartNextServeWumblePart(ServeWumblePart part)
     {
-        InitializePartIngredients();
         WishBubble.ResetAndHide(InitializeWishBubble);
         if (!IsFirstPart) // who was there at the opening
             yield return Wait.For(QueueController.ShiftQueue(Plate));
-        ContinueServingPartInitialization();
-        part.Hint.NoteProgress(); // there was nothing to do before
+        ContinueServingPartInitialization(part);
     }
 
+    private void InitializeWishBubble() => WishBubble.Initialize(Wishes[CurrentPartIndex]);
+
     /// <summary>Its guest stands at the counter.</summary>
-    private void ContinueServingPartInitialization()
+    private void ContinueServingPartInitialization(ServeWumblePart part)
     {
-        Plate.Wish = Wishes[^1];
-        WishBubble.Show();
-        ContainersController.InitializeFood(); // at once: no tap is in vain
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
+        WishBubble.Show(() =>
+        {
+            Plate.Wish = Wishes[CurrentPartIndex];
+            ContainersController.InitializeFood(Plate.Wish.Menu);
+            part.Hint.NoteProgress(); // there was nothing to do before
+        });
     }
 
     private void StartFeastPart(FeastPart feast)
@@ -65,12 +89,4 @@ public sealed class DozoViZezaPartsController : BasePartsController<ActivityPart
         feast.SetupData(Wishes);
         Run(feast.StartFeastSequence());
     }
-
-    private void InitializePartIngredients()
-    {
-        var foods = ContainersController.SpawnedContainers.Select(static container => container.Food).ToArray();
-        Wishes.Add(Wish.Draw(foods, (DozoViZezaDifficultyData)DifficultyData!, Session.Random, Wishes.LastOrDefault()));
-    }
-
-    private void InitializeWishBubble() => WishBubble.Initialize(Wishes[^1]);
 }

@@ -20,11 +20,12 @@ public static class DozoViZezaScene
         var activity = scene.Add("Activity").Add(new DozoViZezaController { Frame = frame, PartsController = parts, ActivityData = DozoViZezaData.Create() });
 
         var level = (DozoViZezaDifficultyData)activity.ChosenDifficulty!;
-        bowls.SpawnContainers(level.NumberOfContainers);
+        parts.InitializePartIngredients(level);
+        bowls.SpawnContainers(parts.Wishes[0].Menu);
         queue.SpawnWumbles(level.NumberOfWumbles);
         parts.CreateParts(FeastPart.Add(parts, backdrop, counter));
         activity.Opening = Opening.Add(scene, frame.Camera, parts);
-        scene.Add(new LaterPictures { Sprites = [.. bowls.SpawnedContainers.Select(static bowl => (Sprite)bowl.Food.Picture), .. WishBubble.Pictures, .. ItemSlotBase.Pictures, .. ItemSlotMultiple.Amounts(level.MaxNumberOfEachIngredient), Art.Games.DozoViZeza.Bib] });
+        scene.Add(new LaterPictures { Sprites = [.. parts.Wishes.SelectMany(static wish => wish.Menu).Distinct().Select(static food => (Sprite)food.Picture), .. WishBubble.Pictures, .. ItemSlotBase.Pictures, .. ItemSlotMultiple.Amounts(level.MaxNumberOfEachIngredient), Art.Games.DozoViZeza.Bib] });
         frame.EndScreen!.Invite([.. queue.Skins.Take(3)]);
     }
 }

@@ -39,7 +39,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         var room = parts.Node.Add("Feast");
         room.Active = false;
         var guests = parts.QueueController.SpawnedWumbles;
-        var foods = parts.ContainersController.SpawnedContainers.Select(static container => (container.Food, BittenFood.StagesOf(container.Food.Picture))).ToList();
+        var foods = parts.Wishes.SelectMany(static wish => wish.Pieces).Distinct().Select(static food => (food, BittenFood.StagesOf(food.Picture))).ToList();
         var step = guests.Count switch { <= 2 => 6, 3 => 5.3f, 4 => 4.43f, _ => 17.7f / guests.Count };
         room.Add("Light").Add(new Backdrop { Sprite = FeastLight, Order = -60 });
         room.Add("Garland", new(0, 3.4f, 0)).Add(new Backdrop { Sprite = Garland, Order = -50, SidesOnly = true });

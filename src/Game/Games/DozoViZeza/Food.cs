@@ -40,6 +40,10 @@ public sealed record Food(IngredientName Name, DrawingName Picture, DrawingName 
         return chosen;
     }
 
+    /// <summary>Others that are seen best in the same bowls.</summary>
+    public static List<Food> ChooseOthers(IEnumerable<Food> last, Random random) =>
+        [.. last.Select(food => random.Pick([.. All.Where(other => other.Bowl == food.Bowl && other != food).DefaultIfEmpty(food)]))];
+
     private static Food Red(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerSky, Palette.Tomato);
 
     private static Food Yellow(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerPlum, Palette.Sunny);

@@ -16,7 +16,7 @@ public sealed class Ingredient : DraggableWorldObject
     private Vector3 fromFinger; // when it was pulled out by its bowl
     private float comeTime;
 
-    public required Food Food { get; init; }
+    public Food Food { get; private set; } = null!;
 
     public required Plate PlateRef { get; init; }
 
@@ -40,24 +40,26 @@ public sealed class Ingredient : DraggableWorldObject
 
     public event Action? OnIngredientDropped;
 
-    public static Ingredient Add(Node bowl, Food food, Plate plate)
+    public static Ingredient Add(Node bowl, Plate plate)
     {
-        var node = bowl.Add($"{food.Name}");
+        var node = bowl.Add("Food");
         node.Scale = new(InBowl);
         node.Add(new CircleCollider { Radius = 1.1f });
-        var picture = node.Add(new SpriteRenderer { Sprite = food.Picture });
+        var picture = node.Add(new SpriteRenderer());
         var shadow = node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f) });
         node.Add(new HeldLook { Scale = 1.4f });
-        var piece = node.Add(new Ingredient { Food = food, PlateRef = plate, Picture = picture, Shadow = shadow, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.None });
+        var piece = node.Add(new Ingredient { PlateRef = plate, Picture = picture, Shadow = shadow, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.None });
         piece.OnIngredientPicked += _ => plate.Shine(true);
         piece.OnIngredientDropped += () => plate.Shine(false);
         return piece;
     }
 
     /// <summary>It lies in its bowl, for the first time or once more.</summary>
-    public void Initialize(Vector2 place, float angle, int order)
+    public void Initialize(Food food, Vector2 place, float angle, int order)
     {
         IsAdded = false;
+        Food = food;
+        Picture.Sprite = food.Picture;
         (Node.Position, Node.Angle) = (place.WithZ(0), angle);
         (Picture.Order, Shadow.Order) = (order, order - 1);
         (Shadow.Node.Position, Shadow.Alpha) = (shadowInHand, 0);

@@ -3,7 +3,7 @@ namespace Activities.DozoViZeza;
 /// <summary>What a guest would like, and what is still missing on its plate.</summary>
 public sealed class Wish
 {
-    private const int MoreKinds = 2;
+    private const int MoreKinds = 2; // as many as the thought has room for
     private const int MostPieces = 10; // as many as can lie on a plate side by side
 
     private readonly Dictionary<Food, int> neededIngredients = [];
@@ -19,6 +19,9 @@ public sealed class Wish
         Pieces = [.. neededIngredients.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
     }
 
+    /// <summary>What the bowls hold for this guest.</summary>
+    public IReadOnlyList<Food> Menu { get; private init; } = [];
+
     /// <summary>What is still missing.</summary>
     public IReadOnlyDictionary<Food, int> NeededIngredients => neededIngredients;
 
@@ -28,26 +31,16 @@ public sealed class Wish
     public bool IsFulfilled => neededIngredients.Values.All(amount => amount == 0);
 
     /// <param name="foods">What the bowls hold.</param>
-    /// <param name="last">Of the guest before. This one wants something from another bowl, or less where there is no other.</param>
-    public static Wish Draw(IReadOnlyList<Food> foods, DozoViZezaDifficultyData level, Random random, Wish? last = null)
+    /// <param name="amounts">Of its first food, of its second and so on.</param>
+    /// <param name="leastKinds">Of food.</param>
+    public static Wish Draw(IReadOnlyList<Food> foods, IReadOnlyList<int> amounts, int leastKinds, Random random)
     {
-        var least = level.MinNumberOfDifferentIngredients;
-        var fresh = foods.Where(food => last?.Pieces.Contains(food) != true).ToArray();
-        random.Shuffle(fresh);
-        var most = Math.Min(foods.Count, least + MoreKinds);
-        if (fresh.Length == 0)
-            most = Math.Max(least, most - 1);
-        var kinds = random.Next(least, most + 1);
+        var kinds = random.Next(leastKinds, Math.Min(foods.Count, leastKinds + MoreKinds) + 1);
+        while (kinds > leastKinds && amounts.Take(kinds).Sum() > MostPieces)
+            kinds--;
         var chosen = foods.ToArray();
-        random.Shuffle(chosen);
-        chosen = [.. chosen.OrderByDescending(food => food == fresh.FirstOrDefault())]; // the first ones surely come
-        var wished = new List<(Food Food, int Amount)>();
-        foreach (var (food, amount) in chosen.Zip(level.GenerateRandomNumberOfEachIngredient(kinds, random)))
-        {
-            if (wished.Count < least || wished.Sum(wish => wish.Amount) + amount <= MostPieces)
-                wished.Insert(random.Next(wished.Count + 1), (food, amount));
-        }
-        return new(wished);
+        random.Shuffle(chosen); // or it would always be the same bowls
+        return new(chosen.Zip(amounts).Take(kinds)) { Menu = foods };
     }
 
     /// <returns>How many of this food lie on the plate now; 0 if it isn't wanted.</returns>

@@ -42,14 +42,15 @@ public sealed class WishBubble : Component
         SetupLayout();
     }
 
-    public void Show()
+    /// <param name="onAppearCompleted">All that is wished for is seen.</param>
+    public void Show(Action onAppearCompleted)
     {
         isShowing = true;
         Motion.Sequence(
         [
             Node.ScaleTo(1, BubbleAppearDuration, Ease.OutBack),
             .. spawnedSlots.SelectMany(static slot => (Motion[])[Motion.Call(slot.Show), Motion.Pause(SlotsAppearDelay)]),
-        ]).Play(ref animationSequence);
+        ]).Play(ref animationSequence, onAppearCompleted);
     }
 
     /// <summary>Calls back at once if there is nothing to hide.</summary>

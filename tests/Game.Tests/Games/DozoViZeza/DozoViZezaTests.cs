@@ -19,7 +19,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         Open(1);
         Session.StepFor(0.5f);
         Session.Input.Press(new(960, 300));
-        Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 0.5f));
+        Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 2.5f));
         var piece = Wanted.Next()!;
         piece.Click();
         Session.StepFor(1.2f); // its guest takes it soon after
@@ -50,7 +50,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         Session.StepFor(0.5f);
         Assert.False(CanCook);
         Session.Input.Press(new(960, 300));
-        Assert.True(Session.StepUntil(() => CanCook, 0.5f));
+        Assert.True(Session.StepUntil(() => CanCook, 2.5f));
     }
 
     /// <summary>However long the queue is, there are no more pieces than the bowls hold.</summary>
@@ -95,22 +95,18 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         }
     }
 
-    [Fact]
-    public void TheNextGuestWantsSomethingElse()
+    /// <summary>Other foods, as many of the first one, of the second and so on.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void AllGuestsWantTheSameAmounts(int level)
     {
-        var foods = Food.Choose(6, new(1));
-        foreach (var level in DozoViZezaData.Create().DifficultyDataset!.DifficultyData.Cast<DozoViZezaDifficultyData>())
-        {
-            var (bowls, random) = (foods.Take(level.NumberOfContainers).ToArray(), new Random(7));
-            var last = Wish.Draw(bowls, level, random);
-            for (var guest = 0; guest < 200; guest++)
-            {
-                var next = Wish.Draw(bowls, level, random, last);
-                Assert.True(next.Pieces.Except(last.Pieces).Any() || last.Pieces.Distinct().Count() == bowls.Length && next.Pieces.Count < last.Pieces.Count);
-                Assert.InRange(next.Pieces.Count, 1, 10);
-                last = next;
-            }
-        }
+        Open(level);
+        int[][] amounts = [.. Parts.Wishes.Select(wish => wish.Pieces.CountBy(static food => food).Select(static food => food.Value).ToArray())];
+        var most = amounts.MaxBy(static wish => wish.Length)!;
+        Assert.All(amounts, wish => Assert.Equal(most.Take(wish.Length), wish));
+        Assert.All(Parts.Wishes, static wish => Assert.InRange(wish.Pieces.Count, 1, 10));
     }
 
     [Fact]

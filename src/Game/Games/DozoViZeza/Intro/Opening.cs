@@ -1,8 +1,8 @@
 namespace Activities.DozoViZeza;
 
 /// <summary>
-/// The first guest comes in with the cook's hat on, greets the child and gets a plate; the others queue up behind it, and the
-/// bowls fill. A touch ends it early.
+/// The first guest comes in with the cook's hat on, greets the child and gets a plate; the others queue up behind it. A touch
+/// ends it early.
 /// </summary>
 public sealed class Opening : Component
 {
@@ -11,8 +11,6 @@ public sealed class Opening : Component
     private const float OthersStep = 0.35f;
     private const float OthersWalkSeconds = 1.6f;
     private const float PlateFrom = 3;
-    private const float BowlsFrom = 3.3f;
-    private const float BowlStep = 0.15f;
     private const float NearSize = 4.4f;
     private const float HatFliesUp = 1.2f;
     private const float HatSeconds = 0.7f;
@@ -25,8 +23,6 @@ public sealed class Opening : Component
     private bool isUntouched; // the finger that has opened the game doesn't count
 
     public required IntroSequence IntroSequence { get; init; }
-
-    public required ContainersController ContainersController { get; init; }
 
     public required Node Hat { get; init; }
 
@@ -58,20 +54,15 @@ public sealed class Opening : Component
                     node.Add(new SequenceElementPlate { Plate = parts.Plate, Guest = guests[0], BeginTime = PlateFrom, Duration = Plate.DropDuration, Curve = Ease.InQuad }),
                 ],
             }),
-            ContainersController = parts.ContainersController,
             Hat = PutHatOn(guests[0]),
         });
     }
 
-    public void Play(Action onDone)
+    public void Play(Action onDone) => IntroSequence.BeginSequence(() =>
     {
-        IntroSequence.BeginSequence(() =>
-        {
-            ThrowHat();
-            onDone();
-        });
-        Run(FillBowls());
-    }
+        ThrowHat();
+        onDone();
+    });
 
     protected override void OnStarted() => IntroSequence.Initialize();
 
@@ -94,18 +85,6 @@ public sealed class Opening : Component
         hat.Angle = 6;
         hat.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.ChefHat, Order = figure.Order + 1 });
         return hat;
-    }
-
-    private IEnumerator<Wait?> FillBowls()
-    {
-        yield return Wait.Seconds(BowlsFrom);
-        foreach (var container in ContainersController.SpawnedContainers)
-        {
-            if (!IntroSequence.IsInProgress)
-                yield break; // the first wish has filled them
-            container.SpawnNewIngredients();
-            yield return Wait.Seconds(BowlStep);
-        }
     }
 
     /// <summary>It flies up, turns once and is gone: now the child is the cook.</summary>
