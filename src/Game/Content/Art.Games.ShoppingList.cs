@@ -17,8 +17,6 @@ public static partial class Art
             public static readonly DrawingName ListCardDone = new("games/ShoppingList/list-card-done");
             public static readonly DrawingName ListHandle = new("games/ShoppingList/list-handle");
             public static readonly DrawingName ListPanel = new("games/ShoppingList/list-panel");
-            public static readonly DrawingName LookRing = new("games/ShoppingList/look-ring");
-            public static readonly DrawingName LookRingWhole = new("games/ShoppingList/look-ring-whole");
             public static readonly DrawingName ShelfBakery = new("games/ShoppingList/shelf-bakery");
             public static readonly DrawingName ShelfDrinks = new("games/ShoppingList/shelf-drinks");
             public static readonly DrawingName ShelfFish = new("games/ShoppingList/shelf-fish");

@@ -45,9 +45,6 @@ public sealed class CustomerController : Component
     /// <summary>What it looks at.</summary>
     public Node? Watched { get; set; }
 
-    /// <summary>Where the tail of its speech bubble ends, in the world.</summary>
-    public Vector3 BesideHead => Node.WorldPosition + new Vector3(1.04f, 2.4f, 0);
-
     private float Home => Camera.View.X + FromLeft * ShopView.SizeOf(Camera);
 
     public static CustomerController Add(Node scene, WumbleSkins skin, float fromLeft, Camera camera)

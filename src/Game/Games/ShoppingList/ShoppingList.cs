@@ -60,9 +60,6 @@ public sealed class ShoppingList : Component
             rows[row].Frame.Alpha = entries[row % entries.Count].Item.Type == held ? 1 : 0;
     }
 
-    /// <summary>What is still wanted and looks nearly like this.</summary>
-    public StoreItemData? RelativeOf(StoreItemData item) => entries.Find(entry => entry.Item.Family == item.Family && IsWanted(entry.Item.Type)).Item;
-
     /// <returns>Whether it is wanted; otherwise nothing happens.</returns>
     public bool TryMarkItemInShoppingList(StoreItemType type, Action onItemFound)
     {

@@ -25,12 +25,10 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
 
     public CustomerController CustomerController { get; set; } = null!;
 
-    public LookAgain LookAgain { get; set; } = null!;
-
-    /// <summary>What was just spoken of, or else the nearest.</summary>
+    /// <summary>The nearest.</summary>
     private StoreItem? NextItem => ShelvesManager.Items
         .Where(item => item.IsThere && ShoppingList.IsWanted(item.Data.Type))
-        .MinBy(item => (item.Data.Type != LookAgain.Wish, MathF.Abs(item.Node.WorldPosition.X - CameraX)));
+        .MinBy(item => MathF.Abs(item.Node.WorldPosition.X - CameraX));
 
     private float CameraX => CameraController.MainCamera.Node.WorldPosition.X;
 
@@ -46,7 +44,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
         ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
         CameraController.IsScrollingEnabled = true;
-        hint = Node.Add(new IdleHint { Show = ShowHint, IsUnderWay = () => LookAgain.IsOpen });
+        hint = Node.Add(new IdleHint { Show = ShowHint });
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -123,7 +121,6 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private void Accept(StoreItem item)
     {
         hint.NoteProgress();
-        LookAgain.Hide();
         if (item.CurrentItemState == StoreItemState.OnCustomer)
         {
             CustomerController.PlayDirectionalThrowAnimation(item);
@@ -142,15 +139,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         item.Wobble();
         AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/ItemRefused"));
         CustomerController.TryPlayDisapproveReaction();
-        if (ShoppingList.RelativeOf(item.Data) is { } wished)
-        {
-            LookAgain.Show(wished, item.Data, CameraController.MainCamera.WorldToScreen(CustomerController.BesideHead));
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShoppingList, "LookAgain"), forcePlay: true);
-        }
-        else
-        {
-            NarrationRequests.GiveNegativeFeedback(forcePlay: true);
-        }
+        NarrationRequests.GiveNegativeFeedback(forcePlay: true);
     }
 
     private bool IsSeen(StoreItem item) => MathF.Abs(item.Node.WorldPosition.X - CameraX) < CameraController.CameraWidth - 1;

@@ -25,9 +25,8 @@ public static class ShoppingListScene
         activity.CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area, VerticalScrollEnabled = false, EnableSmoothDamping = true });
         var customer = scene.Session.Random.Pick(customers);
         activity.CustomerController = CustomerController.Add(scene, customer, level.DifficultyRating <= DifficultyRating.Beginner ? CustomerBesideBubbleX : CustomerX, camera);
-        activity.LookAgain = LookAgain.Add(scene);
         activity.Frame.EndScreen!.Invite(customer);
-        scene.Add(new LaterPictures { Sprites = [Art.Ui.Tick, Art.Games.ShoppingList.LookRingWhole] });
+        scene.Add(new LaterPictures { Sprites = [Art.Ui.Tick] });
     }
 
     /// <summary>Large enough for the shelves to stand at its foot.</summary>

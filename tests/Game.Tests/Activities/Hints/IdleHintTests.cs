@@ -155,7 +155,7 @@ public sealed class IdleHintTests : GameTest
         {
             case ActivityName.ShoppingList:
                 var shop = Session.Find<ShoppingListActivityManager>()!;
-                Tap(shop.ShelvesManager.Items.First(item => item.IsInteractive && !shop.ShoppingList.IsWanted(item.Data.Type) && shop.ShoppingList.RelativeOf(item.Data) == null && MathF.Abs(RobotTouch.OnScreen(item.Node).X - 960) < 500).Node);
+                Tap(shop.ShelvesManager.Items.First(item => item.IsInteractive && !shop.ShoppingList.IsWanted(item.Data.Type) && MathF.Abs(RobotTouch.OnScreen(item.Node).X - 960) < 500).Node);
                 break;
             case ActivityName.ZoreVazAzo:
                 PlayUntil("the card", () => Session.Find<CardReader>() is { NextButton: not null });

@@ -107,24 +107,6 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
         Assert.True(Game.CustomerController.Node.X > from + 0.3f);
     }
 
-    /// <summary>Two helps at once, about two things, would be none.</summary>
-    [Fact]
-    public void TheHandWaitsForTheBubbleAndShowsWhatThatSpokeOf()
-    {
-        Open(7);
-        for (var i = 0; i < 2; i++)
-        {
-            Drag(RobotTouch.OnScreen(Product(item => !IsWanted(item) && Game.ShoppingList.RelativeOf(item) != null).Node), Cart);
-            Assert.True(Session.StepUntil(() => !Game.LookAgain.IsOpen || HintHandManager.IsHinting, 5));
-            Assert.False(Game.LookAgain.IsOpen);
-        }
-
-        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 3));
-        List<RobotTouch> touches = [];
-        Game.OfferTouches(touches); // what the hand shows
-        Assert.EndsWith($"/{Game.LookAgain.Wish}", touches[0].What);
-    }
-
     [Fact]
     public void FromLevelSevenOnEveryWishHasRelativesOnItsShelf()
     {
