@@ -2,28 +2,23 @@ using Activities.Products;
 
 namespace Activities.ShoppingList;
 
-/// <summary>What the customer wants: one wish at a time in a bubble, or all of it on a list, which can be made small.</summary>
+/// <summary>What the customer wants: one wish at a time in a bubble, or all of it on a list, which can be folded away.</summary>
 public sealed class ShoppingList : Component
 {
     private const float CardStep = 220;
-    private const float DiscStep = 108;
     private const float Border = 24;
-    private const float LargeHeight = 280;
-    private const float SmallHeight = 122;
-    private const float LargeScale = 0.9f;
+    private const float Height = 280;
+    private const float Scale = 0.9f;
     private const float WidestPanel = 942; // beside the cart
-    private const float ReminderSeconds = 5;
     private const float TickSeconds = 0.7f;
     private const float FirstRowSeconds = 0.5f;
     private const float AnimateRowsDelay = 0.05f;
 
     private readonly List<(StoreItemData Item, int Wanted)> entries = [];
-    private readonly List<ShoppingListRow> rows = []; // of both lists
+    private readonly List<ShoppingListRow> rows = [];
     private ShoppingListBubble? bubble;
-    private ListPanel? largePanel;
-    private ListPanel? smallPanel;
+    private ListPanel? panel;
     private bool isExpanded = true;
-    private float idleSeconds;
     private int itemsNeededForCompletion;
     private int itemsAdded;
 
@@ -57,7 +52,7 @@ public sealed class ShoppingList : Component
     public void ShowHeld(StoreItemType held)
     {
         for (var row = 0; row < rows.Count; row++)
-            rows[row].Frame.Alpha = entries[row % entries.Count].Item.Type == held ? 1 : 0;
+            rows[row].Frame.Alpha = entries[row].Item.Type == held ? 1 : 0;
     }
 
     /// <returns>Whether it is wanted; otherwise nothing happens.</returns>
@@ -69,10 +64,9 @@ public sealed class ShoppingList : Component
         var index = entries.FindIndex(entry => entry.Item.Type == type);
         var (item, wanted) = entries[index];
         entries[index] = (item, wanted - 1);
-        idleSeconds = 0;
         bubble?.TryUpdateBubble();
-        for (var row = index; row < rows.Count; row += entries.Count)
-            rows[row].UpdateItemsProgressVisuals(wanted - 1);
+        if (bubble == null)
+            rows[index].UpdateItemsProgressVisuals(wanted - 1);
         itemsAdded++;
         NotifyShoppingListProgress();
         if (itemsAdded == itemsNeededForCompletion)
@@ -86,18 +80,8 @@ public sealed class ShoppingList : Component
     public void PutAway()
     {
         bubble?.Close();
-        if ((isExpanded ? largePanel : smallPanel) is { } panel)
-            Motion.Pause(TickSeconds).Play(() => panel.Slide(isUp: false));
-        largePanel = smallPanel = null;
-    }
-
-    /// <summary>Small, it reminds of itself now and then.</summary>
-    protected override void OnStep()
-    {
-        if (isExpanded || (idleSeconds += Time.Delta) < ReminderSeconds)
-            return;
-        idleSeconds = 0;
-        smallPanel?.Hop();
+        if (panel != null)
+            Motion.Pause(TickSeconds).Play(panel.PutAway);
     }
 
     private void TryGenerateShoppingList(ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
@@ -116,25 +100,20 @@ public sealed class ShoppingList : Component
             bubble.TryAnimateNewItem();
             return;
         }
-        var largeWidth = CardStep * entries.Count + 2 * Border;
-        largePanel = ListPanel.Add(Node, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, OnExpandListButtonClick);
-        smallPanel = ListPanel.Add(Node, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, OnExpandListButtonClick);
+        var width = CardStep * entries.Count + 2 * Border;
+        panel = ListPanel.Add(Node, new(width, Height), MathF.Min(Scale, WidestPanel / width), OnExpandListButtonClick);
         for (var i = 0; i < entries.Count; i++)
         {
-            rows.Add(ShoppingListRow.AddCard(largePanel.Node, new(Border + (i + 0.5f) * CardStep, -34 - ShoppingListRow.CardSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
+            rows.Add(ShoppingListRow.Add(panel.Node, new(Border + (i + 0.5f) * CardStep, -34 - ShoppingListRow.CardSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
             rows[i].AnimateRow(FirstRowSeconds + i * AnimateRowsDelay);
         }
-        for (var i = 0; i < entries.Count; i++)
-            rows.Add(ShoppingListRow.AddDisc(smallPanel.Node, new(Border + (i + 0.5f) * DiscStep, -24 - ShoppingListRow.DiscSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
-        largePanel.Slide(isUp: true);
+        panel.Slide(isUp: true);
     }
 
     private void OnExpandListButtonClick()
     {
         Session.Input.IgnoreSecondTap();
         isExpanded = !isExpanded;
-        idleSeconds = 0;
-        largePanel?.Slide(isExpanded);
-        smallPanel?.Slide(!isExpanded);
+        panel!.Slide(isExpanded);
     }
 }

@@ -63,17 +63,18 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
     }
 
     [Fact]
-    public void ATapOnItsPicturesOpensTheSmallList()
+    public void TheHandleFoldsTheListAndOpensItAgain()
     {
         Open(3);
         Session.StepFor(2);
-        var list = Game.ShoppingList.Node;
-        Tap(RobotTouch.OnScreen(list.Child("Large")!.Child("Handle")!));
+        var handle = Game.ShoppingList.Node.Child("List")!.Child("Handle")!;
+        var open = RobotTouch.OnScreen(handle);
+        Tap(open);
         Session.StepFor(1);
-        Assert.False(list.Child("Large")!.Active);
-        Tap(RobotTouch.OnScreen(list.Child("Small")!.Child("Disc")!));
+        Assert.InRange(RobotTouch.OnScreen(handle).Y, 0, open.Y - 200);
+        Tap(RobotTouch.OnScreen(handle));
         Session.StepFor(1);
-        Assert.True(list.Child("Large")!.Active);
+        Assert.Equal(open.Y, RobotTouch.OnScreen(handle).Y, 1f);
     }
 
     /// <summary>Chewing isn't more important than the child.</summary>
