@@ -85,8 +85,8 @@ public sealed class ShoppingCart : Component
         slot.Node.Y = item.Foot * ItemScale; // it stands on its place
         Squash(new(0.04f, -0.05f, 0));
         Shake(ItemHop);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Opening);
-        AudioController.TryPlaySound(SoundOf(item.Type));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Fireworks, Opening);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Fireworks);
     }
 
     /// <summary>Everything in it leaps, one after the other, and falls back onto its place.</summary>
@@ -126,12 +126,4 @@ public sealed class ShoppingCart : Component
     }
 
     protected override void OnDisabled() => TryStopCartSound();
-
-    private static SoundClip? SoundOf(StoreItemType type) => SoundClip.Find(type switch
-    {
-        >= StoreItemType.JamApple and <= StoreItemType.JamRaspberry => "sounds/ShoppingList/CartGlass",
-        >= StoreItemType.SodaCanBlue and <= StoreItemType.SodaCanPurple => "sounds/ShoppingList/CartTin",
-        >= StoreItemType.JuiceGreen and <= StoreItemType.MilkStrawberry or >= StoreItemType.LaundryPowderColor and <= StoreItemType.ToothbrushPackagePurpleYellow => "sounds/ShoppingList/CartPaper",
-        _ => "sounds/ShoppingList/ItemInCart",
-    });
 }

@@ -52,6 +52,21 @@ public static class Effects
         Most = 120,
     });
 
+    /// <summary>A star that bursts.</summary>
+    public static ParticleTemplate Fireworks => new(new()
+    {
+        Sprites = [Art.Particles.Star, Art.Particles.Sparkle, Art.Particles.Dot],
+        Colors = [Palette.Rose, Palette.Sunny, Palette.Sky, Palette.Plum],
+        Duration = 0.1f,
+        Burst = 34,
+        Life = (0.7f, 1.2f),
+        Speed = (5, 7),
+        Force = new(0, -4),
+        Drag = 3,
+        Size = (0.18f, 0.5f),
+        SizeOverLife = new(new(0, 0.6f), new(0.2f, 1), new(1, 0)),
+    });
+
     /// <summary>Paper that falls over the whole screen.</summary>
     public static ParticleTemplate ConfettiRain => new(new()
     {

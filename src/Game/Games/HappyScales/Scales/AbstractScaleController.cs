@@ -98,26 +98,11 @@ public abstract class AbstractScaleController : Component
         for (var i = 0; i < FireworksCount; i++)
         {
             var place = ParticlesLocation.WorldPosition + new Vector3((i - 1) * 2.6f, i == 1 ? 0.8f : 0, 0);
-            Motion.Sequence(Motion.Pause(i * 0.2f), Motion.Of(0, Ease.Linear, _ => ParticlesPlayer.PlayParticlesSimple(FireworkParticles, place), Node)).Play();
+            Motion.Sequence(Motion.Pause(i * 0.2f), Motion.Of(0, Ease.Linear, _ => ParticlesPlayer.PlayParticlesSimple(Effects.Fireworks with { Order = 5 }, place), Node)).Play();
         }
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Fireworks);
         OnTargetWeightReached?.Invoke();
     }
-
-    private static ParticleTemplate FireworkParticles => new(new()
-    {
-        Sprites = [Wumbles.Art.Particles.Star, Wumbles.Art.Particles.Sparkle, Wumbles.Art.Particles.Dot],
-        Colors = [Palette.Rose, Palette.Sunny, Palette.Sky, Palette.Plum],
-        Duration = 0.1f,
-        Burst = 34,
-        Life = (0.7f, 1.2f),
-        Speed = (5, 7),
-        Force = new(0, -4),
-        Drag = 3,
-        Size = (0.18f, 0.5f),
-        SizeOverLife = new(new(0, 0.6f), new(0.2f, 1), new(1, 0)),
-    })
-    { Order = 5 };
 
     private void MoveScaleToTarget(float x, bool moveInstantly, Action? onMoveCompleted)
     {
