@@ -17,10 +17,10 @@ public sealed class ActivityData_VuzaDadaraz : BaseActivityData
         SkillsCategory = SkillCategoryName.Hygiene,
         Practises = "Sorting laundry, finding pairs, and finishing a job",
         DifficultyDataset = new(
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Clear, true, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, true, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, false, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Square, false, 4, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Clear, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Square, 4, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -1,6 +1,5 @@
 namespace Activities.VuzaDadaraz;
 
 /// <param name="BasketSockAmount">With the two that are sorted to show how.</param>
-/// <param name="IsWholeDay">Washing, drying and sorting come before the pairs; otherwise one of them does.</param>
 /// <param name="DrawerSockPairs">How many pairs each round has. The drawer holds eight in all.</param>
-public sealed record DifficultyData_VuzaDadaraz(int BasketSockAmount, SockLikeness Likeness, bool IsWholeDay, params IReadOnlyList<int> DrawerSockPairs) : BaseDifficultyData;
+public sealed record DifficultyData_VuzaDadaraz(int BasketSockAmount, SockLikeness Likeness, params IReadOnlyList<int> DrawerSockPairs) : BaseDifficultyData;

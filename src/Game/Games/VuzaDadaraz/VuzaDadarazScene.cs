@@ -18,37 +18,24 @@ public static class VuzaDadarazScene
         var activity = scene.Add("Activity").Add(new ActivityManager_VuzaDadaraz { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = data });
         var helper = scene.Session.Random.Pick(helpers);
         var level = (DifficultyData_VuzaDadaraz)activity.ChosenDifficulty!;
-        var day = LaundryDay.Of(activity.CurrentLevel, level.IsWholeDay);
         var transition = IrisTransition.Add(scene, new TransitionController_VuzaDadaraz(), data.AccentColor);
-        if (day.Washes || day.Dries)
-        {
-            var laundry = SorterReferences_VuzaDadaraz.Add(scene);
-            var wumble = WumbleReferences_VuzaDadaraz.Add(laundry, helper);
-            var atTray = new Vector3(laundry.IsWasherFar ? 1.6f : -1.47f, 1.57f, 0);
-            if (day.Washes)
-            {
-                Add(new SocksArriveWasherDryerPart_SockSorter { Topic = 0, SorterReferences = laundry, WumbleReferences = wumble });
-                Add(new PutSocksWasherDryerPart_SockSorter { Topic = 1, SorterReferences = laundry, WumbleReferences = wumble });
-                Add(new PourFluidSocksWasherDryerPart_SockSorter { Topic = 2, SorterReferences = laundry, WumbleReferences = wumble, CameraPositionModifier = atTray, CameraZoom = AtTrayZoom });
-                Add(new TurnOnWasherDryerPart_SockSorter { Topic = 3, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Washer, CameraPositionModifier = atTray, CameraZoom = AtTrayZoom });
-                Add(new TimerPart_VuzaDadaraz { Topic = 4, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Washer, CameraPositionModifier = Before(laundry.Washer), CameraZoom = AtMachineZoom });
-            }
-            if (day.Dries)
-            {
-                Add(new PutToDryWasherDryerPart_SockSorter { Topic = 5, SorterReferences = laundry, WumbleReferences = wumble, IsFirst = !day.Washes, CameraPositionModifier = atBoth, CameraZoom = AtBothZoom });
-                Add(new TurnOnWasherDryerPart_SockSorter { Topic = 6, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Dryer, CameraPositionModifier = atBoth, CameraZoom = AtBothZoom });
-                Add(new TimerPart_VuzaDadaraz { Topic = 7, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Dryer, CameraPositionModifier = Before(laundry.Dryer), CameraZoom = AtMachineZoom });
-                Add(new TakeOutSocksWasherDryerPart_SockSorter { Topic = 8, SorterReferences = laundry, WumbleReferences = wumble });
-            }
-            Add(new TransitionScreenPart_VuzaDadaraz { Topic = 9, TransitionController = transition, PartsController = parts, WumbleReferences = wumble });
-        }
-        if (day.Sorts)
-        {
-            var baskets = BasketSortPart_VuzaDadaraz.Add(scene, helper, data, level.BasketSockAmount, topic: 10);
-            baskets.Node.Active = parts.PartsCount == 0;
-            parts.ActivityParts.Add(baskets);
-            Add(new TransitionScreenPart_VuzaDadaraz { Topic = 11, TransitionController = transition, PartsController = parts });
-        }
+        var laundry = SorterReferences_VuzaDadaraz.Add(scene);
+        var wumble = WumbleReferences_VuzaDadaraz.Add(laundry, helper);
+        var atTray = new Vector3(laundry.IsWasherFar ? 1.6f : -1.47f, 1.57f, 0);
+        Add(new SocksArriveWasherDryerPart_SockSorter { Topic = 0, SorterReferences = laundry, WumbleReferences = wumble });
+        Add(new PutSocksWasherDryerPart_SockSorter { Topic = 1, SorterReferences = laundry, WumbleReferences = wumble });
+        Add(new PourFluidSocksWasherDryerPart_SockSorter { Topic = 2, SorterReferences = laundry, WumbleReferences = wumble, CameraPositionModifier = atTray, CameraZoom = AtTrayZoom });
+        Add(new TurnOnWasherDryerPart_SockSorter { Topic = 3, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Washer, CameraPositionModifier = atTray, CameraZoom = AtTrayZoom });
+        Add(new TimerPart_VuzaDadaraz { Topic = 4, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Washer, CameraPositionModifier = Before(laundry.Washer), CameraZoom = AtMachineZoom });
+        Add(new PutToDryWasherDryerPart_SockSorter { Topic = 5, SorterReferences = laundry, WumbleReferences = wumble, CameraPositionModifier = atBoth, CameraZoom = AtBothZoom });
+        Add(new TurnOnWasherDryerPart_SockSorter { Topic = 6, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Dryer, CameraPositionModifier = atBoth, CameraZoom = AtBothZoom });
+        Add(new TimerPart_VuzaDadaraz { Topic = 7, SorterReferences = laundry, WumbleReferences = wumble, Machine = laundry.Dryer, CameraPositionModifier = Before(laundry.Dryer), CameraZoom = AtMachineZoom });
+        Add(new TakeOutSocksWasherDryerPart_SockSorter { Topic = 8, SorterReferences = laundry, WumbleReferences = wumble });
+        Add(new TransitionScreenPart_VuzaDadaraz { Topic = 9, TransitionController = transition, PartsController = parts, WumbleReferences = wumble });
+        var baskets = BasketSortPart_VuzaDadaraz.Add(scene, helper, data, level.BasketSockAmount, topic: 10);
+        baskets.Node.Active = false;
+        parts.ActivityParts.Add(baskets);
+        Add(new TransitionScreenPart_VuzaDadaraz { Topic = 11, TransitionController = transition, PartsController = parts });
         var drawer = DrawerSockPart_VuzaDadaraz.Add(scene, helper, SockDesigns.Deal(data.NormalAndFoldedSockSpritePairs, level.DrawerSockPairs, level.Likeness), topic: 12);
         drawer.Node.Active = false;
         parts.ActivityParts.Add(drawer);

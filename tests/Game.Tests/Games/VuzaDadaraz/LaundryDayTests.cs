@@ -5,19 +5,6 @@ namespace Wumbles.Game.Tests.Games.VuzaDadaraz;
 
 public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz>(ActivityName.VuzaDadaraz)
 {
-    /// <summary>Who knows the way does a third of it, and the narrator talks of that one.</summary>
-    [Theory]
-    [InlineData(5, 0)]
-    [InlineData(6, 5)]
-    [InlineData(7, 10)]
-    public void LaterDaysBeginWithAnotherChore(int level, int topic)
-    {
-        Open(level);
-        Session.StepFor(0.5f);
-        Assert.Equal(topic, Session.Find<NarratorPlayer>()!.Part);
-        PlayToTheEnd(level);
-    }
-
     /// <summary>Dropped beside the washer, the pile flies home. A child who catches it on its way hears that it has it again.</summary>
     [Fact]
     public void ThePileIsHeardEachTimeItIsPickedUp()
