@@ -17,7 +17,7 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
     private const float OnShelf = 0.44f;
     private const float NewDetergentScale = 0.66f;
     private const float BottleRotationWhenPouring = -145; // its body is on the Wumble's side
-    private const float DetergentGlowIdleDuration = 2.6f; // while it pours
+    private const float DetergentGlowIdleDuration = 3.5f; // while it pours
     private const float StreamWidth = 0.56f;
 
     private static readonly Vector3 shelf = new(5.18f, 4.34f, 0);
