@@ -90,7 +90,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     }
 
     private static DrawerSockSequence_VuzaDadaraz CalculateDrawerSockLocations(IReadOnlyList<NormalAndFoldedSock_VuzaDadaraz> round) =>
-        new(round, SockPositionCalculatorUtil_VuzaDadaraz.GetPositionsApart(round.Count, sockCenterPivot));
+        new(round, SockPositionCalculatorUtil_VuzaDadaraz.GetCenteredGridPositions(2 * round.Count, sockCenterPivot).Shuffled());
 
     private bool TrySpawnSockPairs()
     {
@@ -101,8 +101,6 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
             var pair = GetSpawnedSockPair(round.Designs[i]);
             pair.SetSockPositions(round.SockLocations[2 * i], round.SockLocations[2 * i + 1]);
             pair.CacheSockPositions();
-            pair.First.IdleShake.Turn = (i, 2 * round.SockPairCount); // partners never wobble together: that would tell where they are
-            pair.Second.IdleShake.Turn = (i + round.SockPairCount, 2 * round.SockPairCount);
             pair.AnimateToDefaultScales(delay: i * 0.16f);
             sockPairsInAction.Add(pair);
         }

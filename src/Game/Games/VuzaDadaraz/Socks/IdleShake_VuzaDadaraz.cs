@@ -1,17 +1,13 @@
 namespace Activities.VuzaDadaraz;
 
-/// <summary>"Take me": a thing wobbles while it waits. Two at a time, then all rest: a picture in which much moves is dear.</summary>
+/// <summary>"Take me": a thing wobbles while it waits.</summary>
 public sealed class IdleShake_VuzaDadaraz : Component
 {
-    private const int AtOnce = 2;
-    private const float TurnSeconds = 5;
-    private const float RestShare = 0.5f;
     private const float RandomnessSeedModifier = 1000;
 
     private float time;
     private float rotSeed;
     private float scaleSeed;
-    private bool isAtRest = true;
 
     /// <summary>In degrees.</summary>
     public float RotationAmplitude { get; init; } = 5;
@@ -27,9 +23,6 @@ public sealed class IdleShake_VuzaDadaraz : Component
 
     public float RandomSpeed { get; init; } = 0.8f;
 
-    /// <summary>Its place among all that lie there.</summary>
-    public (int Place, int Count) Turn { get; set; } = (0, AtOnce);
-
     public bool IsPaused { get; private set; }
 
     public void Pause() => IsPaused = true;
@@ -39,7 +32,8 @@ public sealed class IdleShake_VuzaDadaraz : Component
     public void StopAndReset()
     {
         Pause();
-        Rest();
+        Node.Angle = 0;
+        Node.Scale = Vector3.One;
     }
 
     protected override void OnCreated()
@@ -50,30 +44,11 @@ public sealed class IdleShake_VuzaDadaraz : Component
 
     protected override void OnStep()
     {
-        time += Session.Ornaments.Delta; // also while it is paused, or soon all would move at once
         if (IsPaused)
             return;
-        var turns = time / TurnSeconds;
-        var begun = turns % 1 / (1 - RestShare);
-        var groups = (Turn.Count + AtOnce - 1) / AtOnce;
-        if (begun < 1 && (int)turns % groups == Turn.Place / AtOnce)
-            Shake(MathF.Sin(begun * MathF.PI));
-        else if (!isAtRest)
-            Rest();
-    }
-
-    private void Shake(float strength)
-    {
-        isAtRest = false;
-        Node.Angle = RotationAmplitude * strength * Swing(RotationSpeed, rotSeed);
-        Node.Scale = new(1 + ScaleAmplitude * strength * Swing(ScaleSpeed, scaleSeed));
-    }
-
-    private void Rest()
-    {
-        isAtRest = true;
-        Node.Angle = 0;
-        Node.Scale = Vector3.One;
+        time += Session.Ornaments.Delta;
+        Node.Angle = RotationAmplitude * Swing(RotationSpeed, rotSeed);
+        Node.Scale = new(1 + ScaleAmplitude * Swing(ScaleSpeed, scaleSeed));
     }
 
     private float Swing(float speed, float seed) =>

@@ -8,7 +8,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const float SockSize = 0.66f;
     private const float SockSizeInBasket = 0.68f;
     private const float LookSeconds = 0.15f;
-    private const float SockClusterPositionOffsetRange = 0.2f;
+    private const float SockClusterPositionOffsetRange = 1;
     private const float HandlePartTransitionDuration = 0.75f;
     private const float BasketX = 6.6f;
     private const float BesideBasket = 3.7f;
@@ -21,7 +21,6 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private static readonly Vector3 home = new(0, -2.3f, 0);
 
-    /// <summary>The first four are so far apart that no sock lies on another one.</summary>
     private static readonly Vector3[] sockTransformClusters = [new(-3.1f, -3.25f, 0), new(-1.05f, -3.9f, 0), new(1.05f, -3.9f, 0), new(3.1f, -3.25f, 0), new(-2.4f, -4.4f, 0), new(0, -4.4f, 0), new(2.4f, -4.4f, 0)];
 
     private static readonly (float X, float Y, float Angle)[] placesInBasket =
@@ -187,11 +186,9 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private void MakeAllUnsortedSocksInteractable()
     {
         isShown = true;
-        Sock_VuzaDadaraz[] socks = [.. WhiteSocks, .. ColouredSocks];
-        foreach (var (i, sock) in socks.Index())
+        foreach (var sock in WhiteSocks.Concat(ColouredSocks))
         {
             sock.IsInteractive = true;
-            sock.IdleShake.Turn = (i, socks.Length);
             sock.IdleShake.Unpause();
         }
     }
