@@ -60,9 +60,6 @@ public sealed class CardReader : Component, IOffersTouches
     {
         var node = screen.Add("Terminal", at.WithZ(0));
         node.Add(new SpriteRenderer { Sprite = Terminal, Order = 105 });
-        var places = colorPlaces.ToArray();
-        if (level.HasLongCode) // otherwise the hand soon finds them without looking
-            node.Session.Random.Shuffle(places);
         CardReaderButton Key(CardReaderButtonType type, Vector2 place) => CardReaderButton.Add(node, type, place);
         return node.Add(new CardReader
         {
@@ -70,7 +67,7 @@ public sealed class CardReader : Component, IOffersTouches
             Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength),
             Buttons =
             [
-                .. places.Select((place, i) => Key((CardReaderButtonType)i, place)),
+                .. colorPlaces.Select((place, i) => Key((CardReaderButtonType)i, place)),
                 Key(CardReaderButtonType.Clear, new(3.9f, 0.58f)), Key(CardReaderButtonType.Submit, new(3.9f, -2.04f)),
             ],
         });
