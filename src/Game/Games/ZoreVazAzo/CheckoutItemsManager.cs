@@ -80,7 +80,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         Scanner.ItemDetector.Detect(item);
         MoveItemToShoppingBag(item);
         Scanner.ItemDetector.Leave(item);
-    }, delay: Scanner.WaitForTurn(StoreItem.JumpDurationSeconds));
+    });
 
     private void MoveItemToShoppingBag(CheckoutItem item)
     {

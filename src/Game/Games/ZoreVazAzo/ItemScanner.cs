@@ -8,9 +8,7 @@ public sealed class ItemScanner : Component
     private const float PulsateDurationSeconds = 0.2f;
     private const float LaserRest = 0.35f;
     private const float PitchStep = 0.05f;
-    private const float TurnSeconds = 0.7f; // until the thing before is out of the light
 
-    private double nextTurn;
     private Tween laserTween;
     private Tween nodTween;
     private bool isSuccessScreenShown;
@@ -46,16 +44,6 @@ public sealed class ItemScanner : Component
         return node.Add(new ItemScanner { ItemDetector = CheckoutItemDetector.Add(node, new(0, 1, 0)), Laser = laser, Screen = screen });
     }
 
-    /// <summary>Things come one by one, so that one sees what is counted.</summary>
-    /// <param name="wayThere">In seconds.</param>
-    /// <returns>How long it has to wait before it sets out.</returns>
-    public float WaitForTurn(float wayThere)
-    {
-        var turn = Math.Max(Time.Now + wayThere, nextTurn);
-        nextTurn = turn + TurnSeconds;
-        return (float)(turn - wayThere - Time.Now);
-    }
-
     /// <summary>Once, when everything has been counted.</summary>
     public void TryShowSuccessScreen(Action onSuccessScreenStart)
     {
@@ -72,7 +60,6 @@ public sealed class ItemScanner : Component
     {
         if (item.CurrentItemState == StoreItemState.Scanned)
             return;
-        nextTurn = Math.Max(nextTurn, Time.Now + TurnSeconds);
         ItemsScannedCount++;
         Screen.UpdateScreenInformation(ItemsScannedCount);
         TryPulsateLaserColor();
