@@ -2,5 +2,4 @@ namespace Activities.VadoZurez;
 
 /// <param name="BranchLegs">How often a side way turns, and one more.</param>
 /// <param name="HasPlainShapes">The places of the character show only how its parts are cut.</param>
-/// <param name="HasRings">Side ways may meet others. Without it each one ends: then one has to find back.</param>
-public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth, int BranchLegs, int LegLength, bool HasPlainShapes = false, bool HasRings = false) : BaseDifficultyData;
+public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth, int BranchLegs, int LegLength, bool HasPlainShapes = false) : BaseDifficultyData;

@@ -25,7 +25,6 @@ public sealed class MazeGridTests : GameTest
             var places = maze.ChoosePlaces(Parts);
             Assert.Equal(Parts, places.Distinct().Count());
             Assert.All(places, place => Assert.NotEmpty(maze.FindWay(maze.Start, place)));
-            Assert.All(maze.Path.Where(cell => cell != maze.Start && cell != maze.Finish && maze.IsDeadEnd(cell)), end => Assert.Contains(end, places)); // no way is in vain
             Assert.All(maze.Path, cell => Assert.InRange(cell.Y, 0, MazeGrid.Rows - 1));
             Assert.DoesNotContain(maze.Path, MazeGrid.IsUnderButtons);
             Assert.DoesNotContain(maze.Path, cell => maze.IsPath(cell + Cell.Right) && maze.IsPath(cell + Cell.Up) && maze.IsPath(cell + new Cell(1, 1)));

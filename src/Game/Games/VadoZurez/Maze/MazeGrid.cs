@@ -35,14 +35,14 @@ public sealed class MazeGrid
 
     public IReadOnlyList<Cell> Path => inOrder;
 
-    /// <summary>Dead ends and corners, far enough from each other. Dead ends come first: nobody shall go there for nothing.</summary>
+    /// <summary>Dead ends and corners, far enough from each other.</summary>
     public IReadOnlyList<Cell> PlacesForParts
     {
         get
         {
             List<Cell> places = [];
             var free = inOrder.Where(cell => cell != Finish && SqrDistance(cell, Start) >= SqrMinDistanceFromStart && (IsDeadEnd(cell) || IsCornerCell(cell)));
-            foreach (var cell in free.OrderByDescending(IsDeadEnd))
+            foreach (var cell in free)
             {
                 if (places.TrueForAll(place => SqrDistance(cell, place) >= SqrMinDistanceBetweenCandidates))
                     places.Add(cell);
@@ -59,16 +59,9 @@ public sealed class MazeGrid
         while (true)
         {
             var maze = new MazeGrid(level, random);
-            if (maze.Finish.Y < Rows - 1 && maze.PlacesForParts.Count >= parts && maze.EndsInVain(parts) == 0)
+            if (maze.Finish.Y < Rows - 1 && maze.PlacesForParts.Count >= parts)
                 return maze;
         }
-    }
-
-    /// <summary>Dead ends that would stay empty: too many, or too near to each other.</summary>
-    private int EndsInVain(int parts)
-    {
-        var ends = inOrder.Count(cell => cell != Start && cell != Finish && IsDeadEnd(cell));
-        return ends - Math.Min(parts, PlacesForParts.Count(IsDeadEnd));
     }
 
     public bool IsPath(Cell cell) => allPathCells.Contains(cell);
@@ -78,8 +71,8 @@ public sealed class MazeGrid
     /// <summary>A finger that takes the Wumble there would leave the game instead; and it would hide the level.</summary>
     public static bool IsUnderButtons(Cell cell) => cell is { X: < 3, Y: Rows - 1 };
 
-    /// <summary>One for each part; dead ends are never left out.</summary>
-    public IEnumerable<Cell> ChoosePlaces(int parts) => PlacesForParts.Shuffled().OrderByDescending(IsDeadEnd).Take(parts);
+    /// <summary>One for each part.</summary>
+    public IEnumerable<Cell> ChoosePlaces(int parts) => PlacesForParts.Shuffled().Take(parts);
 
     public IEnumerable<Cell> Neighbors(Cell cell) => allDirections.Select(direction => cell + direction).Where(allPathCells.Contains);
 
@@ -172,7 +165,7 @@ public sealed class MazeGrid
             for (var i = 0; i < level.LegLength; i++)
             {
                 cell += direction;
-                if (!IsCellAvailableToOccupy(cell) || WillCreateSquareLoop(cell) || (!level.HasRings && GetCellNeighborsCount(cell) > 1))
+                if (!IsCellAvailableToOccupy(cell) || WillCreateSquareLoop(cell))
                     return;
                 Take(cell);
             }
