@@ -56,7 +56,6 @@ public static class VadoZurezScene
             Character = MazeCharacter.Add(stage, character, theme, data.ActivityName, level.HasPlainShapes),
             Box = box,
             Friends = StageFriends.Add(stage, theme.WumbleSkinName, theme.FriendSkinName),
-            IsRiddle = level.HasPlainShapes,
         });
         box.Node.Active = stage.Active = false;
         controller.ActivityParts = [collecting, assembly];

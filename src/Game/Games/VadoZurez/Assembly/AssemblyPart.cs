@@ -8,9 +8,6 @@ public sealed class AssemblyPart : VadoZurezPartBase
     private const float AssemblyObjectsShowDuration = 0.5f;
     private const float ShowSeconds = 4.5f;
     private const int ThingsOrder = 60;
-    private const float FindsOutSeconds = 2;
-
-    private float heldSeconds;
 
     public required MazeCharacter Character { get; init; }
 
@@ -18,9 +15,6 @@ public sealed class AssemblyPart : VadoZurezPartBase
     public required WumbleBox Box { get; init; }
 
     public required StageFriends Friends { get; init; }
-
-    /// <summary>Where each part belongs is for the child to find out; its place keeps still for a while.</summary>
-    public bool IsRiddle { get; init; }
 
     /// <summary>It has landed, and throws the things to these places within so many seconds.</summary>
     public event Action<IEnumerable<Vector3>, float>? OnBoxShown;
@@ -41,7 +35,6 @@ public sealed class AssemblyPart : VadoZurezPartBase
                 Refused = thing => Refuse(place, (AssemblyObject)thing),
             });
         }
-        AssemblyObjectsManager.OnObjectDragStart += _ => heldSeconds = 0;
         AssemblyObjectsManager.OnObjectDragEnd += TryStopPulsateCharacterParts;
     }
 
@@ -86,13 +79,11 @@ public sealed class AssemblyPart : VadoZurezPartBase
 
     protected override void OnStep()
     {
-        if (AssemblyObjectsManager.Held is not { } held)
-            return;
-        heldSeconds += Time.Delta;
-        TryPulsateCorrectCharacterPart(held);
+        if (AssemblyObjectsManager.Held is { } held)
+            TryPulsateCorrectCharacterPart(held);
     }
 
-    private void TryPulsateCorrectCharacterPart(AssemblyObject held) => Character.TryPulsatePartByNumber(held, isFarToo: !IsRiddle || heldSeconds > FindsOutSeconds);
+    private void TryPulsateCorrectCharacterPart(AssemblyObject held) => Character.TryPulsatePartByNumber(held);
 
     private void TryStopPulsateCharacterParts() => Character.StopPulsatingParts();
 

@@ -69,17 +69,13 @@ public sealed class MazeCharacter : Component
     }
 
     /// <summary>The places answer in which this thing fits.</summary>
-    /// <param name="isFarToo">Else only those near to it.</param>
-    public void TryPulsatePartByNumber(AssemblyObject thing, bool isFarToo)
+    public void TryPulsatePartByNumber(AssemblyObject thing)
     {
         for (var i = 0; i < parts.Count; i++) // each step: an enumerator would be garbage
         {
             var place = parts[i];
-            if (!place.Takes(thing))
-                continue;
-            var isLit = thing.Mistakes >= MistakesForHelp || Vector2.Distance(thing.Node.WorldPosition.XY(), place.Node.WorldPosition.XY()) < NearPlace;
-            if (isLit || isFarToo)
-                place.StartPulsate(isLit);
+            if (place.Takes(thing))
+                place.StartPulsate(isLit: thing.Mistakes >= MistakesForHelp || Vector2.Distance(thing.Node.WorldPosition.XY(), place.Node.WorldPosition.XY()) < NearPlace);
         }
     }
 

@@ -5,7 +5,7 @@ public sealed class MazeCharacterPart : Component
 {
     private const float FingersRoom = 1.8f;
     private const float PulsateDurationSeconds = 0.25f;
-    private const float ScaleMultiplier = 1.07f;
+    private const float ScaleMultiplier = 1.1f;
 
     private Tween scaleTween;
 
