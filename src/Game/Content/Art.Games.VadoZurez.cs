@@ -27,7 +27,6 @@ public static partial class Art
             public static readonly DrawingName GroundRobots = new("games/VadoZurez/ground-robots");
             public static readonly DrawingName GroundToys = new("games/VadoZurez/ground-toys");
             public static readonly DrawingName GroundVehicles = new("games/VadoZurez/ground-vehicles");
-            public static readonly DrawingName ListGap = new("games/VadoZurez/list-gap");
             public static readonly DrawingName StageDinosaurs = new("games/VadoZurez/stage-dinosaurs");
             public static readonly DrawingName StageFood = new("games/VadoZurez/stage-food");
             public static readonly DrawingName StageRobots = new("games/VadoZurez/stage-robots");

@@ -10,90 +10,6 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     private bool IsHandShown => Session.Kept.AllBelow<HintHand>().Any(static hand => hand is { IsActiveAndEnabled: true, IsAlive: true });
 
-    /// <summary>The child sees which part it has passed by, and where; and the Wumble doesn't hide whom it came for.</summary>
-    [Fact]
-    public void WhoComesTooEarlyIsShownWhatIsMissing()
-    {
-        Open(5);
-        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        var finish = Maze.Maze.GetFinishTileWorldPosition();
-
-        // The finger stays down all the time, as a small child's does.
-        Session.Input.Press(RobotTouch.OnScreen(Maze.Wumble.Node));
-        Assert.True(Session.StepUntil(() =>
-        {
-            Session.Input.Move(Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, Maze.Maze.Grid.Finish)[0])));
-            return Maze.MistakesCount > 0;
-        }, 60));
-        var home = Session.MainCamera!.Node.X;
-
-        var missing = Things.Where(part => !part.IsCollected).ToArray();
-        Assert.True(Session.StepUntil(() => missing.Any(part => part.Gleam.RaysAround.Active), 10));
-        var called = Assert.Single(missing, part => part.Gleam.RaysAround.Active);
-        Assert.True(Session.MainCamera.View.Contains(called.Node.WorldPosition.XY()));
-        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        Session.StepFor(1);
-        Assert.Equal(home, Session.MainCamera.Node.X, 0.01f);
-        Assert.True(Maze.Wumble.Node.WorldPosition.X < finish.X - 2);
-        Assert.Equal(1, Maze.MistakesCount);
-        Assert.Empty(Errors);
-    }
-
-    /// <summary>The view slides back from the missing part, and so the plate comes below the finger.</summary>
-    [Theory]
-    [InlineData(-60, 2)]
-    [InlineData(-100, 2)]
-    [InlineData(-60, 0)]
-    public void WhoTakesTheWumbleWhileTheViewSlidesBackGetsItAway(float pull, float secondsHeld)
-    {
-        Open(5, seed: 0);
-        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        var (wumble, camera, grid) = (Maze.Wumble, Session.MainCamera!, Maze.Maze.Grid);
-        foreach (var part in Things.OrderBy(part => part.Cell.X).Skip(1)) // the first one lies far from the plate
-        {
-            Assert.True(Session.StepUntil(() =>
-            {
-                if (!wumble.IsOnItsWay)
-                    wumble.TryGoTo(part.Cell);
-                return part.IsCollected;
-            }, 30));
-        }
-        Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
-        Assert.True(Session.StepUntil(() =>
-        {
-            Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(grid.FindWay(wumble.Cell, grid.Finish)[0])));
-            return Maze.MistakesCount > 0;
-        }, 60));
-        Session.Input.Release(RobotTouch.OnScreen(wumble.Node));
-        var home = camera.Node.X;
-        Assert.True(Session.StepUntil(() => wumble.IsInteractive && MathF.Abs(wumble.Node.WorldPosition.X - camera.Node.X) < 8.5f, 10));
-        Assert.True(home - camera.Node.X > 1, "The view is back already.");
-
-        var finger = RobotTouch.OnScreen(wumble.Node);
-        Session.Input.Press(finger);
-        Session.StepFor(0.05f);
-        PullBy(pull);
-        if (secondsHeld > 0)
-        {
-            Session.StepFor(secondsHeld);
-            PullBy(-600);
-            Session.StepFor(1);
-        }
-        Session.Input.Release(finger);
-        Session.StepFor(2);
-        Assert.Equal(1, Maze.MistakesCount);
-        Assert.True(wumble.Cell.X < grid.Finish.X - 1, $"It stands at {wumble.Cell}, the plate is at {grid.Finish}.");
-
-        void PullBy(float way)
-        {
-            for (var i = 0; i < 6; i++)
-            {
-                Session.Input.Move(finger += new Vector2(way / 6, 0));
-                Session.Step();
-            }
-        }
-    }
-
     [Fact]
     public void WithAFullBoxTheNarratorSendsOnToTheFinish()
     {
@@ -106,25 +22,6 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Session.StepFor(60);
         Assert.NotEmpty(said);
         Assert.All(said, static line => Assert.EndsWith("/FinishReminder", line, StringComparison.Ordinal));
-    }
-
-    /// <summary>The picture in the list is enough for a quick child: its tap on that part is kept until the Wumble can go.</summary>
-    [Fact]
-    public void ATapOnThePartThatIsBeingShownIsObeyed()
-    {
-        Open(1);
-        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        Assert.True(Session.StepUntil(() =>
-        {
-            if (Maze.Wumble.IsInteractive && !Maze.Wumble.IsOnItsWay)
-                Tap(Session.MainCamera!.WorldToScreen(Maze.Maze.GetFinishTileWorldPosition()));
-            return Maze.MistakesCount > 0;
-        }, 60));
-        Session.StepFor(2.5f);
-        Assert.False(Maze.Wumble.IsInteractive);
-        var part = Things.Where(static part => !part.IsCollected).MinBy(part => Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, part.Cell).Count)!;
-        Tap(Session.MainCamera!.WorldToScreen(part.Node.WorldPosition));
-        Assert.True(Session.StepUntil(() => Maze.Wumble.IsOnItsWay, 3));
     }
 
     /// <summary>A hand that holds the Wumble by its face and rests on the part's middle has brought it there.</summary>

@@ -11,15 +11,7 @@ public sealed class CollectingPart : VadoZurezPartBase
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
 
-    private const float LookIntoBoxSeconds = 0.6f;
-    private const float GapSeconds = 1.3f;
-    private const float LookAtPartSeconds = 1.8f;
-    private const float ReturnSeconds = 0.9f;
-    private const float HastySeconds = 0.3f;
     private const float LooksSeconds = 1.5f;
-
-    private bool isShowingMissing;
-    private Vector2? tapWhileShowing;
 
     public required MazeTilesManager Maze { get; init; }
 
@@ -29,8 +21,6 @@ public sealed class CollectingPart : VadoZurezPartBase
     public required AnimatableButton Ground { get; init; }
 
     public required MazeProgressBar ProgressBar { get; init; }
-
-    public required GuidingStar Star { get; init; }
 
     public required GuidingPrints Prints { get; init; }
 
@@ -53,7 +43,7 @@ public sealed class CollectingPart : VadoZurezPartBase
     /// <summary>Not as the bird flies: by the paths.</summary>
     private AssemblyObject? NearestMissing => AssemblyObjectsManager.NotCollected.MinBy(thing => Maze.Grid.FindWay(Wumble.Cell, thing.Cell).Count);
 
-    private bool CanWalk => InProgress && Wumble.IsInteractive && Wumble.IsIdle && !isShowingMissing;
+    private bool CanWalk => InProgress && Wumble.IsInteractive && Wumble.IsIdle;
 
     public override void Initialize()
     {
@@ -62,7 +52,7 @@ public sealed class CollectingPart : VadoZurezPartBase
         Wumble.HasPart = AssemblyObjectsManager.IsAnyMissingAt;
         Wumble.HasAll = () => AllAssemblyObjectsCompleted;
         Wumble.IsInteractive = false;
-        Ground.AddTriggerAction(NoteTap);
+        Ground.AddTriggerAction(AnswerTap);
         Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = Remind };
         CameraController.ShowFinish(Maze.GetFinishTileWorldPosition());
     }
@@ -104,10 +94,8 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     protected override void OnStep()
     {
-        if (!InProgress || isShowingMissing)
+        if (!InProgress)
             return;
-        if (tapWhileShowing is { } place && CanWalk)
-            AnswerTap(place);
         CameraController.TryMoveCameraLeft();
         CameraController.TryMoveCameraRight();
     }
@@ -133,20 +121,12 @@ public sealed class CollectingPart : VadoZurezPartBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
     }
 
-    private void NoteTap()
-    {
-        var place = Ground.LastClickWorldPos.XY();
-        if (CanWalk)
-            AnswerTap(place);
-        else if (isShowingMissing)
-            tapWhileShowing = place; // a quick child has understood already
-    }
-
     /// <summary>Many a child taps where it wants to go. Prints show it how the way goes on to what lies too far to be fetched at once.</summary>
-    private void AnswerTap(Vector2 place)
+    private void AnswerTap()
     {
-        tapWhileShowing = null;
-        var target = Maze.FindPathTappedAt(place);
+        if (!CanWalk)
+            return;
+        var target = Maze.FindPathTappedAt(Ground.LastClickWorldPos.XY());
         if (Maze.Grid.FindWay(Wumble.Cell, target) is not { Count: > 0 } way)
         {
             Wumble.Hop(); // take me along
@@ -173,39 +153,8 @@ public sealed class CollectingPart : VadoZurezPartBase
             return;
         }
         MistakesCount++;
-        Run(ShowMissing(NearestMissing!));
-    }
-
-    /// <summary>Which one, and where it lies.</summary>
-    private IEnumerator<Wait?> ShowMissing(AssemblyObject thing)
-    {
-        isShowingMissing = true;
-        Wumble.IsInteractive = false;
-        Wumble.Figure.Watch(Wumble.Figure.Box.Node);
-        yield return Wait.Seconds(LookIntoBoxSeconds);
-        Wumble.StartNegativeFeedback(Star.Node);
-        ProgressBar.AskFor(thing.Data.Group);
+        Wumble.StartNegativeFeedback();
         NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
-        yield return Wait.Seconds(GapSeconds);
-
-        Star.FlyTo(ProgressBar.PlaceOf(thing.Data.Group), thing.Node);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/shared/whoosh-in"));
-        CameraController.LookAt(thing.Node.WorldPosition, GuidingStar.FlightSeconds);
-        yield return Wait.Seconds(GuidingStar.FlightSeconds);
-        thing.Call();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"));
-        Wumble.Figure.Watch(null);
-
-        // Whoever has seen enough goes on with a touch.
-        var seconds = LookAtPartSeconds;
-        while (seconds > 0 && tapWhileShowing == null && !Session.Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began))
-        {
-            seconds -= Time.Delta;
-            yield return null;
-        }
-        CameraController.ReturnToWumble(seconds > 0 ? HastySeconds : ReturnSeconds);
-        Wumble.IsInteractive = true;
-        isShowingMissing = false;
     }
 
     private IEnumerable<Cell> WayInView()

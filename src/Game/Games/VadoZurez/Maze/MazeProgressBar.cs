@@ -2,7 +2,7 @@ using Wumbles.Shell;
 
 namespace Activities.VadoZurez;
 
-/// <summary>Shows for a moment which parts the box holds, whenever one is found. It stays while one of them is asked for.</summary>
+/// <summary>Shows for a moment which parts the box holds, whenever one is found.</summary>
 public sealed class MazeProgressBar : Component
 {
     private const float Height = 130;
@@ -10,7 +10,6 @@ public sealed class MazeProgressBar : Component
     private const float MoveDurationSeconds = 0.35f;
     private const float ShowDurationSeconds = 1;
 
-    private MazeProgressBarSlot? gap;
     private Tween moveTween;
 
     public required IReadOnlyList<MazeProgressBarSlot> Slots { get; init; }
@@ -34,49 +33,15 @@ public sealed class MazeProgressBar : Component
     public void Show(string group)
     {
         FillSlot(group);
-        if (gap != null)
-            SlideIn().Play(ref moveTween);
-        else
-            Motion.Sequence(SlideIn(), Motion.Pause(ShowDurationSeconds)).Play(ref moveTween, Hide);
+        Motion.Sequence(SlideIn(), Motion.Pause(ShowDurationSeconds)).Play(ref moveTween, Hide);
     }
 
-    /// <summary>This one is missing. Its place stands out of the row until it is found.</summary>
-    public void AskFor(string group)
-    {
-        SlideIn().Play(ref moveTween);
-        if (gap != null && gap.Group != group)
-        {
-            gap.Pale();
-            CloseGap();
-        }
-        gap = Find(group);
-        gap.Node.Index = Slots.Count - 1; // over its neighbours
-        gap.StepOut(MoveDurationSeconds);
-    }
-
-    /// <summary>On the screen.</summary>
-    public Vector2 PlaceOf(string group) => Find(group).Node.WorldPosition.XY();
-
-    public static Motion MoveToTargetY(Node node, float y, Ease ease) =>
+    private static Motion MoveToTargetY(Node node, float y, Ease ease) =>
         NodeMotions.Between(node, MoveDurationSeconds, ease, () => node.Rect!.Offset.Y, y, value => node.Rect!.Offset = node.Rect.Offset with { Y = value });
 
-    private MazeProgressBarSlot Find(string group) => Slots.First(slot => slot.Group == group);
-
-    private void FillSlot(string group)
-    {
-        var slot = Find(group);
-        slot.FillSlot(MoveDurationSeconds);
-        if (slot == gap)
-            CloseGap();
-    }
+    private void FillSlot(string group) => Slots.First(slot => slot.Group == group).FillSlot(MoveDurationSeconds);
 
     public void Hide() => MoveToTargetY(Node, Height, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
-
-    private void CloseGap()
-    {
-        gap!.StepBack(MoveDurationSeconds);
-        gap = null;
-    }
 
     private Motion SlideIn()
     {

@@ -6,16 +6,10 @@ public sealed class MazeProgressBarSlot : Component
     private const float PictureSize = 74;
     private const float Margin = 5;
     private const float RestY = -6;
-    private const float GapY = -36;
-    private const float RingSize = 120;
     private const float PulsateScaleMultiplier = 1.2f;
     private const float PulsateDurationSeconds = 0.18f;
     private const int PulsateCycles = 4; // out and back are two
-    private const float MissingScaleMultiplier = 1.15f;
-    private const float MissingSeconds = 0.15f;
-    private const int MissingCycles = 6;
     private const float MissingAlpha = 0.55f;
-    private const float AskedForAlpha = 0.85f;
 
     private Tween pulsateTween;
 
@@ -25,16 +19,11 @@ public sealed class MazeProgressBarSlot : Component
 
     public required Node Tick { get; init; }
 
-    /// <summary>Around it while it is asked for.</summary>
-    public required Node Ring { get; init; }
-
-    /// <param name="ticks">Above all places: the ring of one would cover the tick of its neighbour.</param>
+    /// <param name="ticks">Above all places.</param>
     public static MazeProgressBarSlot Add(Node slots, Node ticks, AssemblyObjectData thing, float x)
     {
         var slot = slots.AddUi(thing.Group, new(PictureSize), at: new(x, RestY));
         slot.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false, Alpha = 0.5f });
-        var ring = slot.AddUi("Ring", new(RingSize));
-        ring.Add(new UiImage { Sprite = Art.Games.VadoZurez.ListGap, CatchesTouches = false });
         var drawings = slots.Session.Get<Drawings>();
         var (part, edge) = (drawings.Sprite(thing.FoundSprite, "part"), drawings.Sprite(thing.FoundSprite, "glow"));
         var scale = (PictureSize - 2 * Margin) / MathF.Max(part.Size.X, part.Size.Y);
@@ -42,40 +31,17 @@ public sealed class MazeProgressBarSlot : Component
         var picture = slot.AddUiFill("Part", margin: Margin).Add(new UiImage { Sprite = part, KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
         var tick = ticks.AddUi("Tick", new(34), at: new(x + 28, RestY - 28));
         tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
-        ring.Scale = tick.Scale = Vector3.Zero;
-        return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Tick = tick, Ring = ring });
+        tick.Scale = Vector3.Zero;
+        return slot.Add(new MazeProgressBarSlot { Group = thing.Group, SlotImage = picture, Tick = tick });
     }
 
     /// <param name="delay">Until the list has come.</param>
     public void FillSlot(float delay)
     {
-        Pulsate(PulsateScaleMultiplier, PulsateCycles, PulsateDurationSeconds, delay);
+        pulsateTween.Complete();
+        pulsateTween = Node.ScaleTo(PulsateScaleMultiplier, PulsateDurationSeconds, Ease.InOutQuad).Play(delay, PulsateCycles, Cycle.Yoyo);
         SlotImage.FadeTo(1, 0.2f, Ease.OutQuad).Play(delay);
         Motion.Sequence(Motion.Pause(delay), Motion.Call(PlayFillParticles), Motion.Pause(0.2f), Tick.ScaleTo(1, 0.36f, Ease.OutBack)).Play();
-    }
-
-    /// <summary>Out of the row: this one is missing.</summary>
-    public void StepOut(float delay)
-    {
-        SlotImage.FadeTo(AskedForAlpha, 0.2f, Ease.OutQuad).Play(delay);
-        Ring.ScaleTo(1, 0.3f, Ease.OutBack).Play(delay);
-        MazeProgressBar.MoveToTargetY(Node, GapY, Ease.OutBack).Play(delay);
-        Pulsate(MissingScaleMultiplier, MissingCycles, MissingSeconds, 2 * delay);
-    }
-
-    public void StepBack(float delay)
-    {
-        Ring.ScaleTo(0, 0.2f, Ease.InQuad).Play(delay);
-        MazeProgressBar.MoveToTargetY(Node, RestY, Ease.OutBack).Play(delay);
-    }
-
-    /// <summary>Another one is asked for.</summary>
-    public void Pale() => SlotImage.FadeTo(MissingAlpha, 0.2f, Ease.OutQuad).Play();
-
-    private void Pulsate(float strength, int cycles, float duration, float delay)
-    {
-        pulsateTween.Complete();
-        pulsateTween = Node.ScaleTo(strength, duration, Ease.InOutQuad).Play(delay, cycles, Cycle.Yoyo);
     }
 
     private void PlayFillParticles() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), Node.WorldPosition, Node.Parent);

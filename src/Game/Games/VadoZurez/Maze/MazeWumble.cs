@@ -36,7 +36,6 @@ public sealed class MazeWumble : DraggableWorldObject
     private Vector2 targetPosition;
     private Cell cameFrom;
     private Cell heading;
-    private Cell takenAt;
     private double latestMove; // of the finger
     private bool hasWalked; // since it was touched
     private float pace;
@@ -95,11 +94,7 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     /// <summary>Oh! Something is missing.</summary>
-    public void StartNegativeFeedback(Node shown)
-    {
-        Figure.Watch(shown);
-        Figure.ChangeState(WumbleState.Nodding);
-    }
+    public void StartNegativeFeedback() => Figure.ChangeState(WumbleState.Nodding);
 
     /// <summary>Here I am, take me along.</summary>
     public void Hop()
@@ -126,7 +121,7 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void BeginHolding(Vector2 screenPos)
     {
         base.BeginHolding(screenPos);
-        (latestMove, hasWalked, takenAt) = (Time.Now, false, Cell);
+        (latestMove, hasWalked) = (Time.Now, false);
         AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
         StandOnGround();
         Figure.ChangeState(WumbleState.Idle);
@@ -144,7 +139,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
         var place = (targetPos.XY() + Aim.Finger) / 2;
-        if (IsMeant(place) && !HasPlateSlidUnder(place))
+        if (IsMeant(place))
             SetNewTargetPosition(place);
         while (touchedParts.TryPeek(out var part) && !HasPart(part))
             touchedParts.Dequeue();
@@ -192,11 +187,6 @@ public sealed class MazeWumble : DraggableWorldObject
             Touch(place - new Vector2(finger.UnseenSlide, 0));
         return !finger.IsResting;
     }
-
-    /// <summary>Taken beside the plate while the view still slides back there, it waits until the finger has passed it: or it would be pulled in again.</summary>
-    private bool HasPlateSlidUnder(Vector2 place) =>
-        Cell == takenAt && Cell == CellBesideFinish && place.X > Node.WorldPosition.X
-        && Session.MainCamera!.ScreenToWorld(LastPointerDownScreenPos).X > LastPointerDownWorldPos.X;
 
     private void Touch(Vector2 place)
     {

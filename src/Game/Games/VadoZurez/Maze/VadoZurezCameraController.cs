@@ -10,7 +10,6 @@ public sealed class VadoZurezCameraController : CameraController
     private const float NearLeftEdge = 6.4f; // the buttons and the level hang there
     private const float NearRightEdge = 3.5f; // a wall may hold the Wumble up, a cell before a finger that rests at the edge
 
-    private const float EdgeOfView = 1.4f; // there one hardly sees a thing
     private const float WumbleRoom = 8.4f; // from the middle of the first screen to the Wumble's left
     private const float FinishRadius = 1.35f;
 
@@ -27,12 +26,6 @@ public sealed class VadoZurezCameraController : CameraController
     }
 
     public void ReturnToWumble(float seconds) => MoveCameraX(currentXPosition, seconds, Ease.InOutSine);
-
-    public void LookAt(Vector3 place, float seconds)
-    {
-        if (MathF.Abs(place.X - currentXPosition) > CameraWidth - EdgeOfView)
-            MoveCameraX(TryClampPosition(place).X, seconds, Ease.InOutSine);
-    }
 
     public void TryMoveCameraLeft()
     {

@@ -8,10 +8,6 @@ public sealed class AssemblyObject : DraggableWorldObject
     private const float DistanceError = 0.75f; // squared
     private const float CollectHeight = 0.75f;
     private const float HideDurationSeconds = 0.4f;
-    private const float SwellSeconds = 0.3f;
-    private const float SwollenSeconds = 0.7f;
-    private const float SwollenScale = 1.45f;
-    private const float CallingScale = 1.1f;
     private const float PulsateStrength = 1.25f;
     private const int PulsateCycles = 6;
     private const float PulsateDurationSeconds = 0.25f;
@@ -27,7 +23,6 @@ public sealed class AssemblyObject : DraggableWorldObject
     private Tween moveTween;
     private Tween floatTween;
     private Tween shakeTween;
-    private Tween callTween;
 
     public required AssemblyObjectData Data { get; init; }
 
@@ -42,7 +37,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     /// <summary>As it lies in the maze, if it looks different there.</summary>
     public required Node? Found { get; init; }
 
-    public required MazeGleam Gleam { get; init; }
+    public required Node Gleam { get; init; }
 
     /// <summary>Light that tells it from the things on the stage.</summary>
     public required Node Halo { get; init; }
@@ -121,7 +116,7 @@ public sealed class AssemblyObject : DraggableWorldObject
         floatTween.Stop();
         Body.Y = 0;
         floatTween = Body.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
-        Gleam.Node.Active = !look.IsInteractive;
+        Gleam.Active = !look.IsInteractive;
         Halo.Active = look.IsInteractive;
         Node.Active = true;
         Show(look.ShowDuration);
@@ -139,24 +134,10 @@ public sealed class AssemblyObject : DraggableWorldObject
         CacheInitPosition();
     }
 
-    /// <summary>Here I am! It goes on calling until somebody comes.</summary>
-    public void Call()
-    {
-        if (IsCollected)
-            return;
-        Gleam.ShootRays();
-        CancelScaleTween();
-        Node.HopTo(Node.WorldPosition, 0.6f, 0.5f, Ease.Linear).Play();
-        Motion.Sequence(
-            Node.ScaleTo(SwollenScale, SwellSeconds, Ease.OutBack),
-            Motion.Pause(SwollenSeconds),
-            Node.ScaleTo(CallingScale, SwellSeconds, Ease.InOutSine)).Play(ref callTween, () => callTween = Node.ScaleTo(CallingScale * 1.15f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo));
-    }
-
-    /// <summary>I am here, too.</summary>
+    /// <summary>I am here.</summary>
     public void Pulsate()
     {
-        if (!IsCollected && !callTween.IsRunning)
+        if (!IsCollected)
             Pulsate(PulsateStrength, PulsateCycles, PulsateDurationSeconds);
     }
 
@@ -225,9 +206,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     private void CollectObject()
     {
         IsCollected = true;
-        callTween.Stop();
         CancelScaleTween();
-        Gleam.RaysAround.Active = false;
         var box = Wumble.Figure.Box;
         Motion.Together(
             Node.HopTo(() => box.Node.WorldPosition, CollectHeight, HideDurationSeconds, Ease.InOutSine),

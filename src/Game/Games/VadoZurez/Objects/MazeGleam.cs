@@ -1,7 +1,7 @@
 namespace Activities.VadoZurez;
 
-/// <summary>A thing lies on paths of its own colours, too: light and a twinkle tell it from them, and rays call for the Wumble.</summary>
-public sealed class MazeGleam : Component
+/// <summary>A thing lies on paths of its own colours, too: light and a twinkle tell it from them.</summary>
+public static class MazeGleam
 {
     public const int ThingOrder = 20;
 
@@ -12,27 +12,19 @@ public sealed class MazeGleam : Component
     private const float MinGlowSpeedMultiplier = 1.25f;
     private const float MaxGlowSpeedMultiplier = 2;
 
-    private const int Rays = 12;
-    private const float RaysRadius = 1.55f;
-    private const float RaysSeconds = 1;
-    private const float RaysTurn = 15;
-
-    public required Node RaysAround { get; init; }
-
-    public static MazeGleam Add(Node thing, AssemblyObjectData data, Color glowColor)
+    public static Node Add(Node thing, AssemblyObjectData data, Color glowColor)
     {
         var node = thing.Add("Gleam");
         var halo = node.Add("Halo").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = new(2.6f), Color = glowColor, Order = ThingOrder - 2 });
         // Each breathes at its own pace: all at once, they would be one blinking pattern.
         halo.Node.ScaleTo(0.8f, GlowSeconds / thing.Session.Random.Range(MinGlowSpeedMultiplier, MaxGlowSpeedMultiplier), Ease.InOutSine).Loop(Cycle.Yoyo);
-        var rays = AddRays(node);
         var size = SizeOf(data) * ScaleFor(data);
         node.Add("Shadow", new(0, -size.Y / 2 - 0.08f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(size.X * 0.9f, 0.26f), Order = ThingOrder - 1 });
         var twinkle = node.Add("Twinkle", new(size.X / 2, size.Y / 2 + 0.1f, 0));
         twinkle.Add(new SpriteRenderer { Sprite = Art.Particles.Sparkle, Size = new(0.45f), Order = ThingOrder + 1 });
         twinkle.Scale = Vector3.Zero;
         Motion.Sequence(Motion.Pause(thing.Session.Random.Range(0.6f, 1.8f)), twinkle.ScaleTo(1, 0.3f, Ease.OutQuad), twinkle.ScaleTo(0, 0.3f, Ease.InQuad)).Loop();
-        return node.Add(new MazeGleam { RaysAround = rays });
+        return node;
     }
 
     /// <summary>In the maze all are equally easy to see, whatever their shape.</summary>
@@ -42,28 +34,5 @@ public sealed class MazeGleam : Component
         return MathF.Min(Side / MathF.Sqrt(size.X * size.Y), LongestSide / MathF.Max(size.X, size.Y));
     }
 
-    public void ShootRays()
-    {
-        RaysAround.Active = true;
-        RaysAround.Scale = new(0.4f);
-        RaysAround.Angle = 0;
-        RaysAround.ScaleTo(1, RaysSeconds / 2, Ease.OutBack).Play();
-        RaysAround.TurnTo(RaysTurn, RaysSeconds, Ease.Linear).Play(() => RaysAround.Active = false);
-    }
-
     private static Vector2 SizeOf(AssemblyObjectData data) => Session.Current.Get<Drawings>().Sprite(data.FoundSprite, "part").WorldSize;
-
-    private static Node AddRays(Node gleam)
-    {
-        var rays = gleam.Add("Rays");
-        for (var i = 0; i < Rays; i++)
-        {
-            var angle = i * 360f / Rays;
-            var ray = rays.Add("Ray", Vector3.Transform(new(0, RaysRadius, 0), Matrix4x4.CreateRotationZ(angle * Maths.DegreesToRadians)));
-            ray.Angle = angle;
-            ray.Add(new SpriteRenderer { Sprite = Art.Particles.Ray, Size = new(0.32f, i % 2 == 0 ? 0.6f : 0.45f), Color = Palette.Sunny, Order = ThingOrder - 1 });
-        }
-        rays.Active = false;
-        return rays;
-    }
 }
