@@ -47,8 +47,6 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         });
     }
 
-    protected override Node? Attraction => Clouds.FirstOrDefault(cloud => cloud.Active);
-
     private static ParticleEffect Bubbles => new()
     {
         Sprites = [Art.Particles.Bubble],

@@ -93,8 +93,6 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         }
     }
 
-    protected override Node? Attraction => DiscoAnimators[0] is { Active: true } drum ? drum : null;
-
     protected override ParticleTemplate Burst => Effects.Notes with { Effect = Effects.Notes.Effect with { Duration = 0.1f, Rate = 0, Burst = 3, EmitterSize = new(1, 1) } };
 
     public override void StartPreparationAnimations()

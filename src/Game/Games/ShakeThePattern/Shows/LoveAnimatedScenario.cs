@@ -54,8 +54,6 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         });
     }
 
-    protected override Node? Attraction => HeartAnimator.Active ? HeartAnimator : null;
-
     private static ParticleEffect Hearts => new()
     {
         Sprites = [Art.Particles.Heart],

@@ -14,17 +14,8 @@ public sealed class ShowToy : TouchButton
     public override void Click()
     {
         base.Click();
-        Perform();
+        (Answer ?? Leap)();
         OnTouched?.Invoke(this);
-    }
-
-    /// <summary>What a finger would bring about.</summary>
-    public void Perform()
-    {
-        if (Answer != null)
-            Answer();
-        else
-            Leap();
     }
 
     private void Leap()

@@ -10,19 +10,8 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     /// <summary>From then on nothing hides the sand.</summary>
     protected const float BarGoneSeconds = 1;
 
-    private const int TouchesForEnd = 3;
-    private const float FewestSeconds = 2.5f; // whoever played on while the Wumble drank sees something, too
-    private const float MostSeconds = 12;
-    private const float UntouchedSeconds = 4;
-    private const float PlayingSeconds = 2.5f; // since the last touch
-    private const float TapMoment = 0.35f; // of the hand's tap
-    private const float AfterTapSeconds = 4.5f; // for whoever wants to try it now
-
-    private int touches;
     private bool isPerforming;
     private WumbleSpineAnimationName pastime = WumbleSpineAnimationName.HappyMix02;
-    private Routine? invitation;
-    private IHintHandController? hand;
 
     public const float CloseSeconds = 0.5f;
 
@@ -40,15 +29,10 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     /// <summary>Its tune takes over from the bar's.</summary>
     public required SoundClip? ActivitySoundtrack { get; init; }
 
-    /// <summary>What answers a finger best, once it is there.</summary>
-    protected abstract Node? Attraction { get; }
-
     public void TouchGuest()
     {
-        if (!isPerforming)
-            return; // its mouth is full
-        touches++;
-        AnswerGuest();
+        if (isPerforming) // before, its mouth is full
+            AnswerGuest();
     }
 
     public override void StartPreparationAnimations()
@@ -57,7 +41,6 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         AudioController.Instance?.FadeBackgroundMusic(0);
         AudioController.TryPlayBackgroundAdditionalMusic(ActivitySoundtrack);
         Run(AnimateScenarioPreparation());
-        invitation = Run(Invite());
     }
 
     public override void StartAnimatingScenario(Action? triggerParticlesAction = null) => Run(Perform(triggerParticlesAction));
@@ -89,11 +72,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         return thing;
     }
 
-    private void HandleTouched(ShowToy toy)
-    {
-        touches++;
-        ParticlesPlayer.PlayParticlesSimple(Burst with { Order = InFront + 2 }, toy.Get<Collider>()!.WorldBounds.Center.WithZ(0));
-    }
+    private void HandleTouched(ShowToy toy) => ParticlesPlayer.PlayParticlesSimple(Burst with { Order = InFront + 2 }, toy.Get<Collider>()!.WorldBounds.Center.WithZ(0));
 
     /// <summary>What flies up where a finger was.</summary>
     protected virtual ParticleTemplate Burst => Effects.Sparkle;
@@ -127,46 +106,10 @@ public abstract class SlushieScenario : AnimatedScenarioBase
             AudioController.Instance?.FadeBackgroundAdditionalMusic(0);
     }
 
-    /// <summary>Who only watches is shown once what a finger can do here, and sees it happen.</summary>
-    private IEnumerator<Wait?> Invite()
-    {
-        while (Attraction == null)
-            yield return null;
-        for (var seconds = 0f; seconds < UntouchedSeconds; seconds += Time.Delta)
-        {
-            if (Session.Input.Touches.Count > 0)
-                yield break;
-            yield return null;
-        }
-        if (Attraction is not { } attraction)
-            yield break;
-        hand = HintHandManager.HintTap(attraction, times: 1, onComplete: HideHand);
-        yield return Wait.Seconds(TapMoment);
-        if (touches == 0)
-            attraction.Get<ShowToy>()!.Perform();
-        for (var seconds = 0f; seconds < AfterTapSeconds; seconds += Time.Delta)
-        {
-            if (Session.Input.Touches.Count > 0)
-                HideHand();
-            yield return null;
-        }
-    }
-
-    private void HideHand()
-    {
-        hand?.StopAndHide();
-        hand = null;
-    }
-
     private IEnumerator<Wait?> Perform(Action? triggerParticlesAction)
     {
         isPerforming = true;
-        var show = Run(Animate());
-        for (var seconds = 0f; seconds < MostSeconds && (IsPlaying() || (show.IsRunning || invitation!.IsRunning) && (touches < TouchesForEnd || seconds < FewestSeconds)); seconds += Time.Delta)
-            yield return null;
-        show.Stop();
-        invitation!.Stop();
-        HideHand();
+        yield return Wait.For(Animate());
         isPerforming = false;
         if (!IsFinale)
             triggerParticlesAction?.Invoke();
@@ -175,8 +118,5 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         IsAnimating = false;
         AudioController.Instance?.FadeBackgroundAdditionalMusic(0);
         AudioController.Instance?.FadeBackgroundMusic(1);
-
-        // Else the next tap would hit a machine that has just come back.
-        bool IsPlaying() => Session.Input.IdleSeconds < PlayingSeconds;
     }
 }

@@ -55,8 +55,6 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
         Node Corner(bool isRight) => Hidden(Toy(FlowerCorner.Add(node, isRight, scale: 1, InFront), new(4, 4), new(1.4f, 1.6f)));
     }
 
-    protected override Node? Attraction => SunTransform.Active ? SunTransform : null;
-
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {
         Appear(Butterflies, 0.3f);
