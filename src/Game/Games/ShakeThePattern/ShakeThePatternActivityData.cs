@@ -14,10 +14,9 @@ public sealed class ShakeThePatternActivityData : BaseActivityData
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Looking at a row of colours and repeating it in order",
         DifficultyDataset = new(
-            new ShakeThePatternDifficultyData(0, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ShakeThePatternDifficultyData(2, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new ShakeThePatternDifficultyData(3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new ShakeThePatternDifficultyData(3, 3, HasNeighbours: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new ShakeThePatternDifficultyData(2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new ShakeThePatternDifficultyData(3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new ShakeThePatternDifficultyData(3, HasNeighbours: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -25,18 +25,19 @@ public static class ShakeThePatternScene
         var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternActivityData.Create() });
         var level = (ShakeThePatternDifficultyData)activity.ChosenDifficulty!;
         var map = activity.ActivityData!.MapData;
+        var flavours = map.SlushieSpriteParticlePairData.SlushieSpriteParticlePairs;
         var skins = ChooseGuests(map, level.DrinksCount);
         frame.EndScreen!.Invite([.. skins.AsEnumerable().Reverse().Take(EndScreen.MostGuests).Select(skin => (EndScreenGuest)skin)]);
         scene.Add(new LaterPictures
         {
-            Sprites = [.. map.SlushieSpriteParticlePairData.SlushieSpriteParticlePairs.SelectMany(flavour => flavour.AllSprites)],
+            Sprites = [.. flavours.SelectMany(static flavour => flavour.AllSprites)],
         });
         var bar = scene.Add("Bar");
         var cup = CupSlushHolder.Add(bar, [.. slots.Select(slot => AddSlot(bar, slot.Type, slot.X))], CupOrder);
         var shows = scene.Add("Shows");
         activity.SlushInteractionManager = bar.Add(new SlushInteractionManager
         {
-            GameplayController = new(map, level.DifficultyLevel, level.HasNeighbours),
+            GameplayController = new(level.HasNeighbours ? flavours : [.. flavours.Where(static flavour => flavour.Neighbour == null)]),
             Guests = [.. skins.Select(skin => SlushieWumbleNpcAnimator.Add(scene, skin, wumblePlace, cup))],
             WumbleInitialLocation = wumblePlace,
             MainCamera = frame.Camera,

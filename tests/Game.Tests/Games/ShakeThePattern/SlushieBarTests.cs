@@ -122,31 +122,6 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.False(Cup.IsInteractive);
     }
 
-    /// <summary>There is something to touch soon, and who has touched enough of it needn't wait for the next guest.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    public void ThreeTouchesEndAShow(int seed)
-    {
-        Session.Random = new(seed);
-        Open(level: 3);
-        ServeWhatIsWishedFor();
-        var guest = Bar.Wumble;
-        Assert.True(Session.StepUntil(() => Toys().Any(), 8));
-        for (var i = 0; i < 3; i++)
-        {
-            Toys().First().Click();
-            Session.StepFor(0.5f);
-        }
-        Assert.True(Session.StepUntil(() => Bar.IsOpen, 15));
-        Assert.NotSame(guest, Bar.Wumble);
-        Assert.Equal(1, Bar.DrinksServed);
-
-        IEnumerable<ShowToy> Toys() => Session.Scene.AllBelow<ShowToy>();
-    }
-
     private void ServeWhatIsWishedFor()
     {
         MixWhatIsWishedFor();
