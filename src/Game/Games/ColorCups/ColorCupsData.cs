@@ -3,12 +3,11 @@ namespace Activities.ColorCups;
 public static class ColorCupsData
 {
     public static BaseDifficultyDataset Steps { get; } = new(
-        new ColorCupsDifficultyData(4, 0, 4..4, 0..0) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-        new ColorCupsDifficultyData(4, 1, 4..5, 1..1) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 2 },
-        new ColorCupsDifficultyData(4, 1, 5..7, 1..2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 4 },
-        new ColorCupsDifficultyData(4, 0, 7..10, 2..4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
-        new ColorCupsDifficultyData(5, 0, 11..14, 3..4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 8 },
-        new ColorCupsDifficultyData(6, 1, 15..19, 3..5) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 11 });
+        new ColorCupsDifficultyData(3, 1) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+        new ColorCupsDifficultyData(4, 1) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+        new ColorCupsDifficultyData(4, 0) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
+        new ColorCupsDifficultyData(5, 0) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 8 },
+        new ColorCupsDifficultyData(6, 1) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 11 });
 
     public static BaseActivityData Create() => new()
     {

@@ -4,34 +4,25 @@ namespace Activities.ColorCups;
 public static class CupsDealer
 {
     private const double EmptyColorSpawnChance = 0.5;
-    private const int MaxShuffleAttempts = 300;
 
-    /// <summary>One that can be sorted within the pours that the level names, and not in less.</summary>
+    /// <summary>One to which the hand knows a way.</summary>
     public static Cups Deal(ColorCupsDifficultyData level, Random random)
     {
-        for (var i = 0; i < MaxShuffleAttempts; i++)
-        {
-            var cups = new Cups(level.ColorsCount, [.. CreateInitialCups(level, ShuffleColors(level.ColorsCount, random), random), .. CreateEmptyCups(level)]);
-            if (level.AdditionalEmptyGlassesCount == 0 && cups.Glasses.Any(static glass => glass.Count == 0))
-                continue; // to make room is the task there
-            if (cups.FewestPours > level.Pours.End.Value || !TryValidateRepeatingColors(cups))
-                continue;
-            if (CupsSolver.Solve(cups)?.Count is { } pours && IsWithin(level.Pours, pours) && IsWithin(level.Parked, pours - cups.FewestPours))
-                return cups;
-        }
-        throw new InvalidOperationException($"No deal of {level.GlassesCount} glasses takes {level.Pours} pours, {level.Parked} of them to make room.");
+        Cups cups;
+        do
+            cups = new(level.ColorsCount, [.. CreateInitialCups(level, ShuffleColors(level.ColorsCount), random), .. CreateEmptyCups(level)]);
+        while (!TryValidateRepeatingColors(cups) || CupsSolver.Solve(cups) == null);
+        return cups;
     }
-
-    private static bool IsWithin(Range range, int number) => number >= range.Start.Value && number <= range.End.Value;
 
     /// <summary>A glass that begins with its lid on is nobody's work.</summary>
     private static bool TryValidateRepeatingColors(Cups cups) => !Enumerable.Range(0, cups.Glasses.Count).Any(cups.IsFinished);
 
-    /// <summary>Each colour as often as a glass has layers.</summary>
-    private static Queue<byte> ShuffleColors(int count, Random random)
+    /// <summary>Each colour as often as a glass has layers, and hardly ever twice running.</summary>
+    private static Queue<byte> ShuffleColors(int count)
     {
         var pool = Enumerable.Range(0, count * count).Select(i => (byte)(1 + i / count)).ToList();
-        pool.Shuffle(random);
+        pool.ShuffleNoRepeats();
         return new(pool);
     }
 

@@ -2,13 +2,12 @@ using Activities.ColorCups;
 
 namespace Wumbles.Game.Tests.Games.ColorCups;
 
-public sealed class ColorCupsTests
+public sealed class ColorCupsTests : GameTest
 {
-    /// <summary>Every deal can be sorted within the pours that its level names, by a way that the rules allow.</summary>
+    /// <summary>Every deal can be sorted by a way that the rules allow, and none begins with a finished glass.</summary>
     [Theory]
     [InlineData(1, 300)]
-    [InlineData(2, 300)]
-    [InlineData(4, 300)]
+    [InlineData(3, 300)]
     [InlineData(6, 200)]
     [InlineData(8, 100)]
     [InlineData(11, 40)]
@@ -20,7 +19,7 @@ public sealed class ColorCupsTests
         {
             var cups = CupsDealer.Deal(level, random);
             var way = CupsSolver.Solve(cups)!;
-            Assert.InRange(way.Count, level.Pours.Start.Value, level.Pours.End.Value);
+            Assert.DoesNotContain(Enumerable.Range(0, cups.Glasses.Count), cups.IsFinished);
             foreach (var pour in way)
             {
                 Assert.Equal(pour, cups.TryPour(pour.From, pour.To));
@@ -32,7 +31,7 @@ public sealed class ColorCupsTests
 
     /// <summary>However a child pours about, the hand still knows a way.</summary>
     [Theory]
-    [InlineData(4)]
+    [InlineData(3)]
     [InlineData(6)]
     [InlineData(8)]
     public void NobodyPoursIntoADeadEnd(int levelNumber)
