@@ -5,7 +5,7 @@ public sealed class SortItem : DraggableWorldObject
 {
     private const float UsualScale = 0.72f;
     private const float DefaultDurationSeconds = 0.5f;
-    private const float FallHeight = 1.5f;
+    private const float AboveView = 1.5f;
     private const int Order = 60;
     private const int HeldOrder = 50; // added to it
     private const int ShadowOrder = 3;
@@ -123,7 +123,7 @@ public sealed class SortItem : DraggableWorldObject
     {
         var startDelay = RandomDelay();
         InitScale = new(FullScale);
-        Node.WorldPosition = InitPosition + new Vector3(0, FallHeight, 0); // not from behind the progress bar
+        Node.WorldPosition = InitPosition with { Y = Session.MainCamera!.WideView.Top + AboveView };
         MoveToInitialPosition(startDelay);
         Show(DefaultDurationSeconds, startDelay);
         TryRotateZ();
