@@ -6,8 +6,6 @@ namespace Activities.SortingWorld;
 public sealed class SortingWorldActivityManager : MultiplePartsActivityController<SortingWorldActivityData, SortingPart, SortingWorldPartName>
 {
     private const string DropOffItemsSortedLabelSuffix = "items_sorted";
-    private const float ShakeStrength = 0.08f;
-    private const float ShakeSeconds = 0.5f;
     private const float LookSeconds = 1.5f;
 
     /// <summary>Watches, and is glad with the child.</summary>
@@ -66,7 +64,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
 
     private void NotifySortFailure(SortBox box)
     {
-        CameraController.ShakeCamera(ShakeStrength, ShakeSeconds);
+        CameraController.ShakeCamera();
         AudioController.TryPlaySound(SoundClip.Find("voice/Wumble/Oh-2"));
         Run(LookAt(box.Node));
         NarrationRequests.GiveNegativeFeedback();
