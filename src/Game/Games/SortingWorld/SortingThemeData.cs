@@ -3,10 +3,10 @@ namespace Activities.SortingWorld;
 /// <summary>A place to tidy up, and who watches.</summary>
 /// <param name="Line">What twins stand on: a cloud, a board, a strip of light.</param>
 /// <param name="Driver">Of the train, if there is one.</param>
-/// <param name="Order">What is sorted by first, second and last.</param>
+/// <param name="PartDifficultySettings">One part after the other, the same for every child.</param>
 public sealed record SortingThemeData(
     SortingThemeName ThemeName, DrawingName Background, DrawingName Line, string Music,
-    WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, WumbleSkins Driver, params IReadOnlyList<SortType> Order)
+    WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, WumbleSkins Driver, params IReadOnlyList<SortingWorldPartDifficultyData> PartDifficultySettings)
 {
     /// <summary>Wumbles in helmets push the boxes in; elsewhere a train brings them.</summary>
     public bool IsSpace => ThemeName == SortingThemeName.Space;

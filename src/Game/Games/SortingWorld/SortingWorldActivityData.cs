@@ -23,11 +23,7 @@ public sealed class SortingWorldActivityData : BaseActivityData
             AccentColor = color,
             SkillsCategory = SkillCategoryName.Sorting,
             Practises = "Sorting by colour, shape and size",
-            DifficultyDataset = new(
-                new SortingWorldDifficultyData(2, 4, 1) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-                new SortingWorldDifficultyData(3, 6, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-                new SortingWorldDifficultyData(4, 7, 5) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-                new SortingWorldDifficultyData(5, 8, 6, IsSubtle: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            DifficultyDataset = new(new BaseDifficultyData()),
             AudioData = new()
             {
                 MixerSnapshot = MixerSnapshot.Default,
@@ -35,7 +31,7 @@ public sealed class SortingWorldActivityData : BaseActivityData
                 TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
                 NarratorData = new(name)
                 {
-                    PartsIntroductions = [.. theme.Order.Select(type => new PartIntroduction(BaseNarratorData.Recorded(name, $"{type}")))],
+                    PartsIntroductions = [.. theme.PartDifficultySettings.Select(part => new PartIntroduction(BaseNarratorData.Recorded(name, $"{part.SortType}")))],
                 },
             },
         };

@@ -1,5 +1,4 @@
 namespace Activities.SortingWorld;
 
 /// <param name="SizeVariants">Two or none. With them the toys come as twins.</param>
-/// <param name="AreNeighboursTogether">Otherwise they meet only where there are many.</param>
-public sealed record SortingWorldPartDifficultyData(SortType SortType, int ItemsToSortCount, int DistinctColors, int DistinctShapes, int SizeVariants = 0, bool AreNeighboursTogether = false);
+public sealed record SortingWorldPartDifficultyData(SortType SortType, int ItemsToSortCount, int DistinctColors, int DistinctShapes, int SizeVariants = 0);

@@ -22,7 +22,7 @@ public static class SortingWorldScene
         watcher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f) });
         KeepsCompany.Let(watcher);
         theme.Dress(watcher.SpineController);
-        parts.CreateParts(activity.ActivityData, (SortingWorldDifficultyData)activity.ChosenDifficulty!);
+        parts.CreateParts(activity.ActivityData);
         activity.Watcher = watcher;
         activity.Intro = theme.IsSpace ? AddSpaceIntro(scene, theme, watcher) : AddTrainIntro(scene, theme, watcher, parts);
         activity.Frame.EndScreen!.Invite(activity.Intro.Guests);

@@ -9,9 +9,9 @@ public sealed class SortBoxesManager : Component
     public required IReadOnlyList<SortBox> Boxes { get; init; }
 
     /// <param name="attributes">What each takes.</param>
-    public static SortBoxesManager Add(Node part, IReadOnlyList<SortAttributes> attributes, SortSizesDataset sizes)
+    public static SortBoxesManager Add(Node part, IReadOnlyList<SortAttributes> attributes)
     {
-        var manager = part.Add(new SortBoxesManager { Boxes = [.. attributes.Select(box => SortBox.Add(part, box, sizes.GetScaleMultiplier(box.Size)))] });
+        var manager = part.Add(new SortBoxesManager { Boxes = [.. attributes.Select(box => SortBox.Add(part, box, SortSizesDataset.Boxes.GetScaleMultiplier(box.Size)))] });
         manager.CalculateBoxesTargetPositions();
         return manager;
     }

@@ -18,7 +18,7 @@ public sealed class SortItemsManager : Component
 
     public IEnumerable<SortItem> OpenItems => Items.Where(static item => item is { IsInteractive: true, IsIdle: true });
 
-    public static SortItemsManager Add(Node part, SortingWorldPartDifficultyData settings, AvailableSortAttributes available, SortSizesDataset sizes, SortingThemeData theme)
+    public static SortItemsManager Add(Node part, SortingWorldPartDifficultyData settings, AvailableSortAttributes available, SortingThemeData theme)
     {
         var lines = part.Add("Lines");
         lines.Active = false;
@@ -26,7 +26,7 @@ public sealed class SortItemsManager : Component
         {
             Lines = lines,
             Items = [.. GenerateItemAttributes(settings.ItemsToSortCount, available).Select(attributes =>
-                SortItem.Add(part, attributes, settings.SortType, theme, sizes.GetScaleMultiplier(attributes.Size)))],
+                SortItem.Add(part, attributes, settings.SortType, theme, SortSizesDataset.Items.GetScaleMultiplier(attributes.Size)))],
         });
         if (settings.SortType == SortType.Size)
             manager.PositionTwins(theme.Line);

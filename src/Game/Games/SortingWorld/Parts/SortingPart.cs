@@ -23,14 +23,14 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
 
     public IReadOnlyList<SortBox> SortBoxes => BoxesManager.Boxes;
 
-    public static SortingPart Add(Node parent, SortingWorldPartDifficultyData settings, AvailableSortAttributes attributes, SortingWorldDifficultyData level, SortingThemeData theme, SpokenLine reminder)
+    public static SortingPart Add(Node parent, SortingWorldPartDifficultyData settings, AvailableSortAttributes attributes, SortingThemeData theme, SpokenLine reminder)
     {
         var part = parent.Add($"By {settings.SortType}");
         return parent.Add(new SortingPart
         {
             PartObject = part,
-            BoxesManager = SortBoxesManager.Add(part, attributes.GetBoxes(settings.SortType), level.BoxSizes),
-            ItemsManager = SortItemsManager.Add(part, settings, attributes, level.ItemSizes, theme),
+            BoxesManager = SortBoxesManager.Add(part, attributes.GetBoxes(settings.SortType)),
+            ItemsManager = SortItemsManager.Add(part, settings, attributes, theme),
             Reminder = reminder,
         });
     }
