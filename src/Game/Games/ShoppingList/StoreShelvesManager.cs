@@ -86,11 +86,11 @@ public sealed class StoreShelvesManager : Component
 
     private void TryPopulateInitializedItemTypes() => InitializedItemTypes = items.CountBy(static item => item.Data).ToDictionary();
 
-    /// <summary>Side by side, in the order in which they were drawn.</summary>
+    /// <summary>Side by side.</summary>
     private void TryPositionShelves()
     {
         var left = -Width / 2;
-        foreach (var shelf in shelves)
+        foreach (var shelf in shelves.Shuffled())
         {
             shelf.Node.X = left + shelf.FullBounds.X / 2;
             left += shelf.FullBounds.X;
