@@ -5,7 +5,7 @@ namespace Activities.TeethCleaning;
 /// <summary>Stroke by stroke the tongue comes clean.</summary>
 public sealed class ScrapeTonguePart : TeethCleaningPartBase
 {
-    private const float CompletionFrac = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
+    private const float CompletionFrac = 0.99f;
     private const float HandRubs = 0.8f; // to both sides
     private const float HandNeeds = 0.9f; // below its fingertip, or it would leave the picture
 
