@@ -6,7 +6,7 @@ namespace Activities.ZoreVazAzo;
 public sealed class CardReaderButton : AnimatableButton
 {
     private const float PulsateDurationSeconds = 0.25f;
-    private const float ScaleMultiplier = 1.12f;
+    private const float ScaleMultiplier = 1.3f;
     private const float PressedBy = 0.18f;
     private const float LightSeconds = 0.3f;
     private const float HopHeight = 0.16f;
