@@ -6,7 +6,11 @@ public sealed class ActivityData_VuzaDadaraz : BaseActivityData
     public IReadOnlyList<SockDesign> OnlyNormalSockSprites { get; } = [new("white-frill"), new("white-lines"), new("white-plain"), new("white-ribs")];
 
     public IReadOnlyList<NormalAndFoldedSock_VuzaDadaraz> NormalAndFoldedSockSpritePairs { get; } =
-        [new("bee"), new("clouds"), new("daisies"), new("dots"), new("hearts"), new("night"), new("rainbow"), new("stars"), new("stripes"), new("zigzag")];
+    [
+        new("bee"), new("hearts"), new("night"), new("rainbow"),
+        new("clouds"), new("clouds-leaf"), new("daisies"), new("daisies-sky"), new("dots"), new("dots-plum"),
+        new("stars"), new("stars-tomato"), new("stripes"), new("stripes-tangerine"), new("zigzag"), new("zigzag-lagoon"),
+    ];
 
     public static ActivityData_VuzaDadaraz Create() => new()
     {
@@ -17,10 +21,10 @@ public sealed class ActivityData_VuzaDadaraz : BaseActivityData
         SkillsCategory = SkillCategoryName.Hygiene,
         Practises = "Sorting laundry, finding pairs, and finishing a job",
         DifficultyDataset = new(
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Clear, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new DifficultyData_VuzaDadaraz(6, SockLikeness.Square, 4, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new DifficultyData_VuzaDadaraz(6, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new DifficultyData_VuzaDadaraz(6, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new DifficultyData_VuzaDadaraz(6, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new DifficultyData_VuzaDadaraz(6, 4, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -36,7 +36,7 @@ public static class VuzaDadarazScene
         baskets.Node.Active = false;
         parts.ActivityParts.Add(baskets);
         Add(new TransitionScreenPart_VuzaDadaraz { Topic = 11, TransitionController = transition, PartsController = parts });
-        var drawer = DrawerSockPart_VuzaDadaraz.Add(scene, helper, SockDesigns.Deal(data.NormalAndFoldedSockSpritePairs, level.DrawerSockPairs, level.Likeness), topic: 12);
+        var drawer = DrawerSockPart_VuzaDadaraz.Add(scene, helper, SockDesigns.Deal(data.NormalAndFoldedSockSpritePairs, level.DrawerSockPairs), topic: 12);
         drawer.Node.Active = false;
         parts.ActivityParts.Add(drawer);
         Add(new HappyWumblePart_VuzaDadaraz { Topic = 13, Drawer = drawer, EndScreen = activity.Frame.EndScreen! });

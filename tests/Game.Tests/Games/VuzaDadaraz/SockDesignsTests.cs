@@ -4,19 +4,14 @@ namespace Wumbles.Game.Tests.Games.VuzaDadaraz;
 
 public sealed class SockDesignsTests : GameTest
 {
-    /// <summary>All pairs of a round differ, and from some level on there are two that one could mistake for each other.</summary>
-    [Theory]
-    [InlineData(SockLikeness.Clear, 2)]
-    [InlineData(SockLikeness.Near, 3, 3)]
-    [InlineData(SockLikeness.Square, 4, 4)]
-    public void EachRoundHasItsPairs(SockLikeness likeness, params int[] pairs)
+    [Fact]
+    public void NoDesignComesTwice()
     {
-        var rounds = SockDesigns.Deal(ActivityData_VuzaDadaraz.Create().NormalAndFoldedSockSpritePairs, pairs, likeness);
+        int[] pairs = [3, 4];
+        var rounds = SockDesigns.Deal(ActivityData_VuzaDadaraz.Create().NormalAndFoldedSockSpritePairs, pairs);
 
         Assert.Equal(pairs, rounds.Select(round => round.Length));
-        Assert.All(rounds, round => Assert.Distinct(round));
-        if (likeness == SockLikeness.Square)
-            Assert.All(rounds, round => Assert.All(round, one => Assert.Equal(2, round.Count(other => other != one && SockDesigns.Difference(one, other) != null))));
+        Assert.Distinct(rounds.SelectMany(round => round));
     }
 
     [Theory]
