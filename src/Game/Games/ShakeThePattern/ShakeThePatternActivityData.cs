@@ -15,8 +15,7 @@ public sealed class ShakeThePatternActivityData : BaseActivityData
         Practises = "Looking at a row of colours and repeating it in order",
         DifficultyDataset = new(
             new ShakeThePatternDifficultyData(2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ShakeThePatternDifficultyData(3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new ShakeThePatternDifficultyData(3, HasNeighbours: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new ShakeThePatternDifficultyData(3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -37,7 +37,7 @@ public static class ShakeThePatternScene
         var shows = scene.Add("Shows");
         activity.SlushInteractionManager = bar.Add(new SlushInteractionManager
         {
-            GameplayController = new(level.HasNeighbours ? flavours : [.. flavours.Where(static flavour => flavour.Neighbour == null)]),
+            GameplayController = new(flavours),
             Guests = [.. skins.Select(skin => SlushieWumbleNpcAnimator.Add(scene, skin, wumblePlace, cup))],
             WumbleInitialLocation = wumblePlace,
             MainCamera = frame.Camera,
