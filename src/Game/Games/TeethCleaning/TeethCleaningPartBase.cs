@@ -27,8 +27,6 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
 
     protected CloseUpFace Face => Mouth.Face;
 
-    protected TeethCleaningDifficultyData Level => PartsController.Level;
-
     void IUsesPictures.ListPictures(PictureNeeds needs)
     {
         foreach (var sprite in LaterPictures)
@@ -86,10 +84,10 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
         return marker;
     }
 
-    /// <summary>What is left of a step. Where the child has to search, only the very last.</summary>
+    /// <summary>What is left of a step.</summary>
     protected void LightRest(IReadOnlyCollection<Node> left, float width, int order, bool hasRing = true)
     {
-        if (left.Count > (Level.HasPaleBits ? 1 : MostLit))
+        if (left.Count > MostLit)
             return;
         foreach (var thing in left)
             Glimmer.Add(thing, width, order - 1, hasRing);

@@ -9,17 +9,15 @@ public sealed class FlossingPart : TeethCleaningPartBase
     private const float RndToolShakeAmountOnHit = 8.4f;
 
     private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
-    private static readonly DrawingName[] paleBits = [BitBread, BitCheese, BitPopcorn]; // hardly seen on yellow teeth
 
     private List<FlossableObject> left = [];
     private ToolFloss floss = null!;
 
-    protected override IEnumerable<Sprite> LaterPictures => bits.Select(static bit => (Sprite)bit);
+    protected override IEnumerable<Sprite> LaterPictures => [.. bits.Select(static bit => (Sprite)bit), Art.Particles.Ring];
 
     protected override IEnumerator<Wait?> Clean()
     {
-        var sprites = (Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled();
-        left = [.. MouthPlaces.PickBits(Level).Zip(sprites, (place, sprite) => FlossableObject.Add(Mouth.Node, place.At, place.Scale, sprite))];
+        left = [.. MouthPlaces.Bits.Select(place => FlossableObject.Add(Mouth.Node, place, Session.Random.Pick(bits)))];
         floss.FlossableObjects = [.. left];
         yield return Wait.Seconds(FlossableObject.MaxAppearDuration + ToolAppearDelay);
         AnimateToolAppearing(floss);
