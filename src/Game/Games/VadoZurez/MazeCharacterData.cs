@@ -3,9 +3,6 @@ namespace Activities.VadoZurez;
 /// <summary>The drawings of a character: alive, by its parts, and as an empty outline.</summary>
 public sealed record MazeCharacterData(MazeCharacterName MazeCharacterName)
 {
-    /// <summary>Ends the name of a shape in bright colours.</summary>
-    public const string Lit = "-lit";
-
     // Seen from the side these are slivers.
     private static readonly HashSet<string> flatParts =
     [
@@ -33,9 +30,6 @@ public sealed record MazeCharacterData(MazeCharacterName MazeCharacterName)
 
     /// <summary>A white rim for it, where it stands on a ground of many colours.</summary>
     public DrawingName Edge => new($"games/VadoZurez/edges/{key}");
-
-    /// <summary>The empty places as plain shapes; to each belongs one that is <see cref="Lit"/>.</summary>
-    public DrawingName Shapes => new($"games/VadoZurez/shapes/{key}");
 
     public IReadOnlyList<AssemblyObjectData> AssemblyObjectsData => [.. Session.Current.Get<Drawings>().Groups(MazeCharacterSprite).Select(group =>
     {

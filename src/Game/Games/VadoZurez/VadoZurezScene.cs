@@ -19,9 +19,8 @@ public static class VadoZurezScene
         activity.Frame.EndScreen!.Invite(theme.WumbleSkinName, theme.FriendSkinName);
         controller.TransitionController = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.AccentColor);
 
-        var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
         var parts = character.AssemblyObjectsData;
-        var maze = MazeTilesManager.Add(scene, MazeGrid.Create(level, parts.Count, scene.Session.Random), theme, character);
+        var maze = MazeTilesManager.Add(scene, MazeGrid.Create(parts.Count, scene.Session.Random), theme, character);
         var walk = scene.Add("Walk");
         var wumble = MazeWumble.Add(walk, maze, parts);
         var things = AssemblyObjectsManager.Add(scene, parts, theme.GlowColor, wumble);
@@ -52,7 +51,7 @@ public static class VadoZurezScene
             DisablePartObjectOnComplete = false, // it stays until the end
             AssemblyObjectsManager = things,
             Reminder = new(data.ActivityName, "Part1Reminder"),
-            Character = MazeCharacter.Add(stage, character, theme, data.ActivityName, level.HasPlainShapes),
+            Character = MazeCharacter.Add(stage, character, theme, data.ActivityName),
             Box = box,
             Friends = StageFriends.Add(stage, theme.WumbleSkinName, theme.FriendSkinName),
         });

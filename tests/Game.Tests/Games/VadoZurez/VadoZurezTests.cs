@@ -307,8 +307,11 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
                 continue;
             var side = sides.First(side => !grid.IsPath(way[i] + side));
             var finger = MazeTilesManager.CenterOf(way[i]) + new Vector3(side.X, side.Y, 0) * 1.05f;
-            Session.Input.Move(Session.MainCamera!.WorldToScreen(finger));
-            Session.StepFor(3);
+            for (var step = 0; step < 30; step++) // the view slides below it
+            {
+                Session.Input.Move(Session.MainCamera!.WorldToScreen(finger));
+                Session.StepFor(0.1f);
+            }
             Assert.Equal(way[i], wumble.Cell);
         }
     }

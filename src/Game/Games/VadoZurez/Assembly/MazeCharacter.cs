@@ -3,9 +3,6 @@ namespace Activities.VadoZurez;
 /// <summary>An empty outline that comes alive when all its parts are in place.</summary>
 public sealed class MazeCharacter : Component
 {
-    private const float NearPlace = 3.5f;
-    private const int MistakesForHelp = 2;
-
     private const float FeetY = -3.6f;
     private const float MiddleAboveFeet = 2.92f;
     private const float HighestTitleY = 3.1f; // or it reaches the progress bar
@@ -41,7 +38,7 @@ public sealed class MazeCharacter : Component
 
     public IReadOnlyList<MazeCharacterPart> Parts => parts;
 
-    public static MazeCharacter Add(Node stage, MazeCharacterData data, MazeThemeData theme, ActivityName activity, bool hasPlainShapes)
+    public static MazeCharacter Add(Node stage, MazeCharacterData data, MazeThemeData theme, ActivityName activity)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
         var alive = node.Add("Alive").AddParts(data.Alive, PartsOrder);
@@ -52,7 +49,7 @@ public sealed class MazeCharacter : Component
         var light = node.Add("Light");
         light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Size = new(24), Alpha = 0.32f, Order = GroundOrder });
         light.Scale = Vector3.Zero;
-        var outlines = node.Add("Outline").AddParts(hasPlainShapes ? data.Shapes : data.MazeCharacterSprite);
+        var outlines = node.Add("Outline").AddParts(data.MazeCharacterSprite);
         var title = stage.Add("Title", new(0, HighestTitleY, 0));
         var label = title.Add(new Label { Size = 120, Weight = 180, OutlineColor = Color.White, Order = TitleOrder });
         SetTitleVisuals(label, data.Title, theme.AccentColor);
@@ -63,8 +60,8 @@ public sealed class MazeCharacter : Component
         node.Scale = new(scale);
         node.Y = FeetY + MiddleAboveFeet * scale;
         var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, Light = light, Title = label, TitleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY), TitleSound = new(activity, $"{data.MazeCharacterName}"), Voice = theme.Cry });
-        foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterData.Lit, StringComparison.Ordinal)).ToArray().Index())
-            character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterData.Lit), PartsOrder + i));
+        foreach (var (i, place) in outlines.Children.Index())
+            character.parts.Add(MazeCharacterPart.Add(place, PartsOrder + i));
         return character;
     }
 
@@ -75,7 +72,7 @@ public sealed class MazeCharacter : Component
         {
             var place = parts[i];
             if (place.Takes(thing))
-                place.StartPulsate(isLit: thing.Mistakes >= MistakesForHelp || Vector2.Distance(thing.Node.WorldPosition.XY(), place.Node.WorldPosition.XY()) < NearPlace);
+                place.StartPulsate();
         }
     }
 

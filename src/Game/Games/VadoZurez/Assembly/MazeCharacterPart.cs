@@ -12,23 +12,15 @@ public sealed class MazeCharacterPart : Component
     /// <summary>Parts lie over each other as in the finished character.</summary>
     public required int Order { get; init; }
 
-    /// <summary>The same in bright colours, if it can light up.</summary>
-    public Node? Lit { get; init; }
-
     public bool IsFilled { get; private set; }
 
     private string Kind => AssemblyObjectData.KindOf(Node.Name);
 
-    public static MazeCharacterPart Add(Node place, Node? lit, int order)
+    public static MazeCharacterPart Add(Node place, int order)
     {
         place.Add(new CircleCollider { Radius = FingersRoom / place.WorldScale.X, CatchesTouches = false });
         place.Get<SpriteRenderer>()!.Order = order;
-        if (lit != null)
-        {
-            lit.SetParent(place);
-            lit.Get<SpriteRenderer>()!.Order = order;
-        }
-        return place.Add(new MazeCharacterPart { Order = order, Lit = lit });
+        return place.Add(new MazeCharacterPart { Order = order });
     }
 
     public bool Takes(AssemblyObject thing) => !IsFilled && thing.Data.Kind == Kind;
@@ -49,10 +41,8 @@ public sealed class MazeCharacterPart : Component
     }
 
     /// <summary>That belongs here!</summary>
-    public void StartPulsate(bool isLit)
+    public void StartPulsate()
     {
-        if (Lit != null)
-            Lit.Active = isLit;
         if (!scaleTween.IsRunning)
             scaleTween = Node.ScaleTo(ScaleMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
@@ -61,7 +51,5 @@ public sealed class MazeCharacterPart : Component
     {
         scaleTween.Stop();
         Node.Scale = Vector3.One;
-        if (Lit != null)
-            Lit.Active = false;
     }
 }
