@@ -57,18 +57,6 @@ public sealed class CodeCard : Component
         return node.Add(new CodeCard { Card = card, Front = front, Back = back, Light = light, Tick = tick });
     }
 
-    /// <summary>For the moment when no card helps.</summary>
-    public static Node AddEraser(Node cloud)
-    {
-        var node = cloud.AddUi("Eraser", new(KeySize));
-        node.AddUi("Next", new(LightSize)).Add(new UiImage { Sprite = CodeNext, CatchesTouches = false });
-        var key = node.AddUiFill("Key");
-        key.Add(new UiImage { Sprite = KeyClear, KeepsProportions = true });
-        key.Add(new AnimatableButton { ClickSound = GenericSoundName.Pop01 });
-        node.Scale = Vector3.Zero;
-        return node;
-    }
-
     public void Show(float delay = 0)
     {
         if (IsShown)

@@ -8,10 +8,6 @@ public sealed class CodeCloud : Component
 {
     private const float PeekSeconds = 1.5f;
     private const float ReminderSeconds = 3;
-    private const float SwapSeconds = 0.25f;
-    private const float EraserScale = 0.6f;
-    private const float BreathScale = 0.66f;
-    private const float BreathSeconds = 0.6f;
     private const float TurnDelay = 0.1f;
     private const float GrowsFrom = 0.1f;
     private const int MostInRow = 4;
@@ -19,16 +15,11 @@ public sealed class CodeCloud : Component
     private const float RowHeight = 144;
 
     private Tween peekTween;
-    private Tween swapTween;
     private bool isHidden;
-    private bool showsEraser;
     private bool hasReminded;
     private int rightCount;
 
     public required IReadOnlyList<CodeCard> Cards { get; init; }
-
-    /// <summary>Takes the place of the cards while there is something to wipe away.</summary>
-    public required Node Eraser { get; init; }
 
     /// <summary>Takes the place of the usual thoughts.</summary>
     public static CodeCloud Add(CornerWumble thinker, IReadOnlyList<CardReaderButtonType> code)
@@ -50,7 +41,7 @@ public sealed class CodeCloud : Component
         var (scale, step, gap) = code.Count switch { <= 2 => (0.54f, 166, 0), 3 => (0.52f, 150, 0), 4 => (0.44f, 117, 18), _ => (0.53f, 152, 0) };
         var node = bubble.AddUiFill("Code");
         var cards = new List<CodeCard>();
-        var cloud = node.Add(new CodeCloud { Cards = cards, Eraser = CodeCard.AddEraser(bubble) });
+        var cloud = node.Add(new CodeCloud { Cards = cards });
         foreach (var (i, look) in CardReaderHintsDataset.TryGetFilteredHintsData(code).Index())
         {
             var (first, last, y) = !hasTwoRows ? (0, code.Count - 1, 0) : i < UpperRow ? (0, UpperRow - 1, RowHeight / 2) : (UpperRow, code.Count - 1, -RowHeight / 2);
@@ -76,9 +67,6 @@ public sealed class CodeCloud : Component
     /// <summary>So many keys on the display are right: the next one appears, or is to be remembered.</summary>
     public void MarkRight(int count)
     {
-        if (showsEraser)
-            Motion.Sequence(Eraser.ScaleTo(0, SwapSeconds, Ease.InQuad), Node.ScaleTo(1, SwapSeconds, Ease.OutBack)).Play(ref swapTween);
-        showsEraser = false;
         rightCount = count;
         for (var i = 0; i < Cards.Count; i++)
         {
@@ -105,18 +93,6 @@ public sealed class CodeCloud : Component
         hasReminded = false;
         for (var i = 0; i < Cards.Count; i++)
             Cards[i].Mark(i == place, i < rightCount);
-    }
-
-    /// <summary>No other key helps now.</summary>
-    public void ThinkOfEraser()
-    {
-        if (showsEraser)
-            return;
-        showsEraser = true;
-        Motion.Sequence(
-            Node.ScaleTo(0, SwapSeconds, Ease.InQuad),
-            Eraser.ScaleTo(EraserScale, SwapSeconds, Ease.OutBack),
-            Motion.Call(() => swapTween = Eraser.ScaleTo(BreathScale, BreathSeconds, Ease.InOutSine).Loop(Cycle.Yoyo))).Play(ref swapTween);
     }
 
     /// <summary>Who hesitates sees what is hidden once more, before a hand gives it away.</summary>

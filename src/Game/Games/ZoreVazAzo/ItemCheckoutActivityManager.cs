@@ -7,9 +7,6 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private const string DropOffPointCodeStepProgressedLabelSuffix = " code step progressed";
     private const float NarrationDelay = 0.25f;
     private const float ShownSeconds = 0.7f; // each key of the code, at least
-    private const float BeforeEraser = 0.7f; // first one sees which key was meant
-
-    private Tween eraserTween;
 
     public Checkout Checkout { get; set; } = null!;
 
@@ -59,11 +56,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     {
         CornerWumble.Initialize([], revealAllSlots: false); // its thoughts are the cloud's
         Checkout.Reader.OnCorrectCodeEntered += CornerWumble.PlayHappyReaction;
-        Checkout.Reader.OnEntryChanged += count =>
-        {
-            eraserTween.Stop();
-            Cloud.MarkRight(count);
-        };
+        Checkout.Reader.OnEntryChanged += Cloud.MarkRight;
     }
 
     private void OnItemScanned(int count)
@@ -152,15 +145,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         Cloud.Blink();
         Checkout.Reader.ShowFirstMistake();
         CornerWumble.PlayDisapproveReaction();
-        LeadToEraser();
     }
-
-    /// <summary>Small children don't know that such a key exists.</summary>
-    private void LeadToEraser() => Motion.Pause(BeforeEraser).Play(ref eraserTween, () =>
-    {
-        Cloud.ThinkOfEraser();
-        Checkout.Paying.Hint.ShowNow();
-    });
 
     private void OnIncorrectCodeEntered()
     {
@@ -172,6 +157,5 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         }
         CornerWumble.PlayDisapproveReaction();
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
-        LeadToEraser();
     }
 }

@@ -62,10 +62,7 @@ public static class ZoreVazAzoScene
         if (reader.NextButton is not { } next || (next.ButtonType < CardReaderButtonType.Clear && cloud.TryRemind()))
             return null;
         if (next.ButtonType == CardReaderButtonType.Clear)
-        {
             reader.ShowFirstMistake(); // or another key would still glow
-            cloud.ThinkOfEraser();
-        }
         var hand = HintHandManager.HintTap(next.Node, times: 3);
         if (next.ButtonType == CardReaderButtonType.Clear)
             hand?.LocalRotation = AtEraser;

@@ -80,20 +80,6 @@ public sealed class CardReaderTests : GameTest
         Assert.Equal([1, 0, 0], cloud.Cards.Select(card => card.Tick.Scale.X));
     }
 
-    [Theory]
-    [InlineData(0.1f)] // it is still on its way
-    [InlineData(2)]
-    public void TheEraserLeavesTheCloudWhenAllIsWiped(float seconds)
-    {
-        var cloud = AddHiddenCloud();
-        cloud.ThinkOfEraser();
-        Session.StepFor(seconds);
-        cloud.MarkRight(0);
-        Session.StepFor(1);
-
-        Assert.Equal((0, 1), (cloud.Eraser.Scale.X, cloud.Node.Scale.X));
-    }
-
     [Fact]
     public void TheCodeIsShownOnceMoreBeforeEachKey()
     {
