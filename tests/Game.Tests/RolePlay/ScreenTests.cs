@@ -68,6 +68,26 @@ public sealed class ScreenTests : GameTest
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>Small children tap in bursts.</summary>
+    [Fact]
+    public void AButtonThatGoesCanNotBeTappedBack()
+    {
+        var button = CustomButtonUI.Add(scene.AddCanvas("Canvas"), "Button", Art.Ui.ButtonOk, new(200, 200), at: default, anchor: new(0.5f, 0.5f));
+        button.OnClick += _ => button.IsShown = false;
+        Session.Step();
+        var middle = Session.Screen.Size / 2;
+        Tap(middle);
+        Tap(middle);
+        Session.StepFor(1);
+        Assert.False(button.Node.Active);
+        button.IsShown = true;
+        Session.StepFor(1);
+        Assert.Equal((true, Vector3.One), (button.Node.Active, button.Node.Scale));
+        Tap(middle);
+        Session.StepFor(1);
+        Assert.False(button.Node.Active);
+    }
+
     [Fact]
     public void WhatCanNotBeBuiltFailsOnceAndTheScriptGoesOn()
     {

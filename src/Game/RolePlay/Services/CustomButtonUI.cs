@@ -7,7 +7,7 @@ public class CustomButtonUI : Component, ILeadsOut
     private const float GoSeconds = 0.2f;
 
     private readonly ButtonGraphicsTransparency buttonGraphicsTransparency = new();
-    private bool isGoing;
+    private Tween going;
 
     public event Action<CustomButtonUI>? OnClick;
 
@@ -16,17 +16,18 @@ public class CustomButtonUI : Component, ILeadsOut
     /// <summary>It grows when it comes, and shrinks when it goes.</summary>
     public bool IsShown
     {
-        get => Node.Active && !isGoing;
+        get => Node.Active && Button.IsEnabled;
         set
         {
             if (value == IsShown)
                 return;
-            isGoing = !value;
-            if (isGoing)
+            Button.IsEnabled = value; // small children tap in bursts: one that goes would spring back, and stay
+            if (!value)
             {
-                Button.Hide(GoSeconds, onHideCompleted: () => Node.Active = false);
+                Node.ScaleTo(0, GoSeconds, Ease.InBack).Play(ref going, () => Node.Active = false);
                 return;
             }
+            going.Stop();
             if (!Node.Active)
             {
                 Node.Active = true;
@@ -63,9 +64,5 @@ public class CustomButtonUI : Component, ILeadsOut
         SetButtonInteractable(Button.IsInteractive); // its place may have switched it off already
     }
 
-    protected virtual void Click()
-    {
-        if (!isGoing)
-            OnClick?.Invoke(this);
-    }
+    protected virtual void Click() => OnClick?.Invoke(this);
 }
