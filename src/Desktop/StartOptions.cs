@@ -38,7 +38,8 @@ public sealed record StartOptions(string Data, bool IsUsualData, bool SkipsLogo,
             return false;
         try
         {
-            using var file = File.OpenRead(path);
+            // Shared in every way: a game that runs may be saving, and Windows would refuse that.
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
             return false;
         }
         catch (IOException)
