@@ -144,7 +144,7 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
 
     private void PlayCutsceneAudio(string name)
     {
-        cutsceneAudio = AudioController.TryPlaySound(SoundClip.Find($"sounds/CountingGalaxy/{name}"));
+        cutsceneAudio = AudioController.TryPlaySoundOnObject(SoundClip.Find($"sounds/CountingGalaxy/{name}"), Node, spatial: false); // or it would go on in the menu
         if (cutsceneAudio != null)
             cutsceneAudio.OnSoundEndedCustom += _ => cutsceneAudio = null; // from then on it serves for others
     }

@@ -28,6 +28,20 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void WhoGoesHomeDuringTheFilmLeavesItsSoundBehind()
+    {
+        Open(3);
+        Session.StepFor(1);
+        Assert.True(IsFilmHeard());
+        SceneLoader.LoadScene(Scenes.MainMenu);
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.MainMenu), 5));
+        Session.StepFor(0.5f);
+        Assert.False(IsFilmHeard());
+
+        bool IsFilmHeard() => Session.Get<SoundMixer>().Playing.Any(static source => source.Clip?.Name == "sounds/CountingGalaxy/InitialCutscene");
+    }
+
     /// <summary>The large one opens its mouth for what comes near. Let go there, a number is in.</summary>
     [Fact]
     public void WhatIsLetGoBesideTheLargeOneIsIn()

@@ -35,7 +35,7 @@ public sealed class TransitionControllerCG : Component
         var place = nextPart.PartObject!;
         place.Position = way * OffscreenSpawnDistance;
         SweepPlanets(nextPart, way);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/CountingGalaxy/Transition"));
+        AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/CountingGalaxy/Transition"), Node, spatial: false);
         ParticlesPlayer.PlayParticlesSimple(Streaks(way), Vector3.Zero, Node);
 
         var size = MainCam.Size;
