@@ -126,7 +126,7 @@ public sealed class IdleHint : Component
         idleSeconds += Time.Delta;
         if (HintHandManager.IsHinting)
             idleSeconds = MathF.Min(idleSeconds, Seconds - AskAgainSeconds); // it shows all, and then one may try
-        if (idleSeconds < Seconds || IsUnderWay?.Invoke() == true)
+        if (idleSeconds < Seconds || IsFlyingHome || IsUnderWay?.Invoke() == true)
             return;
         idleSeconds = Seconds - AskAgainSeconds;
         hand = AskForHand();
@@ -157,6 +157,8 @@ public sealed class IdleHint : Component
             Help.Remind = null; // or the next game would say it
     }
 
+    private bool IsFlyingHome => letGo.Exists() && letGo.ActiveInTree && letGo.GetAbove<ICarried>() is { IsReturning: true };
+
     private void Remember(Node thing) => letGo = thing;
 
     private bool IsReadyAgain()
@@ -164,7 +166,7 @@ public sealed class IdleHint : Component
         lookAgainIn -= Time.Delta;
         if (lookAgainIn > 0)
             return false;
-        if (letGo.Exists() && letGo.ActiveInTree && letGo.GetAbove<ICarried>() is { IsReturning: true } || RobotTouch.AllOffered(Session).Count == 0)
+        if (IsFlyingHome || RobotTouch.AllOffered(Session).Count == 0)
         {
             lookAgainIn = LookAgainSeconds;
             return false;

@@ -31,6 +31,28 @@ public sealed class IdleHintTests : GameTest
 
     private List<RobotTouch> Touches() => RobotTouch.AllOffered(Session);
 
+    /// <summary>Or it would begin in the air, from a place that the thing has just left.</summary>
+    [Fact]
+    public void TheHandWaitsUntilWhatWasLetGoIsHome()
+    {
+        Open(ActivityName.ShoppingList, 1);
+        var hands = 0;
+        for (var turn = 0; turn < 60; turn++)
+        {
+            Drag(Touches()[0].From, new(960, 1060));
+            for (var wait = 35 + turn % 10; wait > 0; wait--)
+            {
+                var wasSeen = IsHandSeen;
+                Session.Step();
+                if (wasSeen || !IsHandSeen)
+                    continue;
+                hands++;
+                Assert.DoesNotContain(Session.Scene.AllBelow<DraggableWorldObject>(), static thing => thing.IsReturning);
+            }
+        }
+        Assert.True(hands > 0);
+    }
+
     /// <summary>All games and places of the menu.</summary>
     public static TheoryData<ActivityName> All
     {
