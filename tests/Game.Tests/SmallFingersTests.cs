@@ -64,6 +64,26 @@ public sealed class SmallFingersTests : GameTest
             Assert.True(misses[i].Count <= Chance + fingers[i] * (distance.MayMiss + Crowd(name)), $"{distance.Beside} px beside, {misses[i].Count} of {fingers[i]} fingers touch {string.Join("; ", misses[i].Distinct())}."));
     }
 
+    /// <summary>What can be pulled comes along with a finger that slides a little, and was tapped all the same.</summary>
+    [Theory]
+    [InlineData(ActivityName.ShoppingList)]
+    [InlineData(ActivityName.CountingGalaxy_Universe)]
+    [InlineData(ActivityName.CountingBites)]
+    [InlineData(ActivityName.DozoViZeza)]
+    public void WhoSlidesWhileTappingGetsToTheEnd(ActivityName name)
+    {
+        OpenCard(Session, name, 1);
+        var random = new Random(1);
+        bool HasEnded() => Session.Scene.AllBelow<IReachesEnd>().Any(static end => end.HasEnded);
+        while (!HasEnded() && Session.Clock.Now < 180)
+        {
+            Session.StepFor(0.5f);
+            if (RobotTouch.AllOffered(Session).Where(static touch => touch.From == touch.To).ToArray() is { Length: > 0 } taps && random.Pick(taps).From is var place)
+                Drag(place, place + new Vector2(50, 20));
+        }
+        Assert.True(HasEnded());
+    }
+
     /// <summary>One biscuit is like the other, and a bowl hands out the food that lies in it.</summary>
     private static bool IsAsGood(Node? touched, Node meant) =>
         HandlersOf(touched) == HandlersOf(meant)

@@ -196,6 +196,21 @@ public sealed class ButtonTests : GameTest
         Assert.Equal(0, clicks);
     }
 
+    /// <summary>Who pulls it out and brings it back has thought better of it.</summary>
+    [Theory]
+    [InlineData(60, 60, 1)]
+    [InlineData(220, 20, 0)]
+    public void AFingerThatSlidesHasTapped(float farthest, float end, int expected)
+    {
+        var apple = Build(new DraggableWorldObject { ReturnOnRelease = true, TapsMaySlide = true });
+        Drag(middle, middle + new Vector2(farthest, 0), release: false);
+        Session.Input.Move(middle + new Vector2(end, 0));
+        Session.StepFor(0.1f);
+        Session.Input.Release(middle + new Vector2(end, 0));
+        Session.StepFor(1);
+        Assert.Equal((expected, true), (clicks, apple.IsIdle));
+    }
+
     /// <summary>A thing that was eaten comes back later, while the finger is still down.</summary>
     [Fact]
     public void HiddenWhileItIsPulledItStaysWhereItIsShownAgain()

@@ -48,7 +48,7 @@ public sealed class Ingredient : DraggableWorldObject
         var picture = node.Add(new SpriteRenderer());
         var shadow = node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f) });
         node.Add(new HeldLook { Scale = 1.4f });
-        var piece = node.Add(new Ingredient { PlateRef = plate, Picture = picture, Shadow = shadow, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.None });
+        var piece = node.Add(new Ingredient { PlateRef = plate, Picture = picture, Shadow = shadow, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.None, TapsMaySlide = true });
         piece.OnIngredientPicked += _ => plate.Shine(true);
         piece.OnIngredientDropped += () => plate.Shine(false);
         return piece;

@@ -75,6 +75,7 @@ public class StoreItem : DraggableWorldObject
             ReturnDuration = 0.5f,
             ZDragOffset = 0,
             ClickSound = GenericSoundName.Pop01,
+            TapsMaySlide = true,
         });
     }
 

@@ -46,6 +46,7 @@ public sealed class Dispenser : AnimatableButton
             Tank = tank,
             Knob = knob.Add(new SpriteRenderer { Order = order }),
             ClickSound = GenericSoundName.None,
+            ClickCancelThreshPixels = 100, // small fingers slide
             ScaleDownMultiplier = 0.78f,
             IsInteractive = false,
         });

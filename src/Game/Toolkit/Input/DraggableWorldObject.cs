@@ -13,12 +13,15 @@ public class DraggableWorldObject : AnimatableButton, ICarried
 {
     private const float ReturnDistanceErr = 0.01f;
     private const float DragConfirmTimeThresh = 0.01f;
+    private const float MostSliding = 100; // virtual pixels
 
     private Vector2 offset;
     private float holdTime;
     private float returnTime;
     private Vector2 finger;
     private bool isCaughtInFlight;
+    private bool isPulled; // further than a tap slides
+    private bool isTapped; // by a finger that slid: it counts once it is home
     private (DropTarget? Target, bool IsAccepted) goal;
 
     /// <summary>The depth while dragged, or what is added to the home depth when not <see cref="StrictZOffset"/>.</summary>
@@ -34,6 +37,9 @@ public class DraggableWorldObject : AnimatableButton, ICarried
     public bool ReturnOnRelease { get; set; }
 
     public float ReturnDuration { get; set; } = 0.65f;
+
+    /// <summary>Small fingers slide: what they have pulled a little only, and over no goal, was tapped.</summary>
+    public bool TapsMaySlide { get; init; }
 
     public event Action<Node>? OnDragStart;
 
@@ -135,6 +141,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
         isCaughtInFlight = IsDragging || IsReturning || (isCaughtInFlight && CurrentState == DraggableObjectState.Holding);
         CurrentState = DraggableObjectState.Holding;
         holdTime = 0;
+        isPulled = isTapped = false;
         offset = screenPos - (Session.MainCamera?.WorldToScreen(Node.WorldPosition) ?? screenPos);
         finger = Session.MainCamera?.ScreenToWorld(screenPos).XY() ?? default; // or the last drag's would count for a step
     }
@@ -187,9 +194,13 @@ public class DraggableWorldObject : AnimatableButton, ICarried
     {
         if (!TryGetFinger(out var touch))
         {
+            isTapped = TapsMaySlide && !isPulled && IsSliding(LastPointerUpScreenPos) && goal.Target == null;
             EndDragging();
+            if (IsIdle)
+                TakeTap();
             return;
         }
+        isPulled |= !IsSliding(touch);
         var depth = StrictZOffset ? ZDragOffset : InitPosition.Z + ZDragOffset;
         if (CanClick && IsPointerOutOfBounds)
         {
@@ -217,7 +228,17 @@ public class DraggableWorldObject : AnimatableButton, ICarried
         {
             Node.WorldPosition = InitPosition;
             BeginIdle();
+            TakeTap();
         }
+    }
+
+    private bool IsSliding(Vector2 finger) => Vector2.Distance(finger, LastPointerDownScreenPos) < MostSliding;
+
+    private void TakeTap()
+    {
+        if (isTapped && IsInteractive)
+            Click();
+        isTapped = false;
     }
 
     private void HoldOver(DropTarget? target, bool isAccepted)

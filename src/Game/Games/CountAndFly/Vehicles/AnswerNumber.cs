@@ -44,6 +44,7 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
             ScaleDownMultiplier = HeldScale,
             ClickSound = GenericSoundName.None,
             PointerDownSound = GenericSoundName.Pop01,
+            TapsMaySlide = true,
         });
     }
 

@@ -5,7 +5,6 @@ public sealed class Ingredient : DraggableWorldObject
 {
     private const float SquishZOffset = 0.01f;
     private const float PictureSize = 0.7f;
-    private const float SlidingTap = 1; // world units: small fingers slide
 
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
     private static readonly Vector3 shadowPlace = new(0.05f, -0.13f, 0);
@@ -47,6 +46,7 @@ public sealed class Ingredient : DraggableWorldObject
             Shadow = shadow,
             ClickSound = GenericSoundName.None,
             DragStartSound = GenericSoundName.ExtraPop01,
+            TapsMaySlide = true,
         });
     }
 
@@ -109,15 +109,12 @@ public sealed class Ingredient : DraggableWorldObject
 
     protected override void EndDragging()
     {
-        var hardlyMoved = !IsTakenAway && Vector2.Distance(Node.WorldPosition.XY(), Home) < SlidingTap;
         if (!IsTakenAway && IsAtWumble)
             TryConsume();
         ReturnOnRelease = !IsTryingConsume && mayStay?.Invoke(this) == false;
         if (!ReturnOnRelease)
             CacheInitPosition();
         base.EndDragging();
-        if (hardlyMoved)
-            TryConsume();
     }
 
     protected override void UpdateReturningState()

@@ -113,6 +113,7 @@ public sealed class NumberObject : DraggableWorldObject
             ZDragOffset = -3,
             ClickSound = GenericSoundName.None,
             DragStartSound = GenericSoundName.ClickStart,
+            TapsMaySlide = true,
             IsInteractive = false,
         });
     }

@@ -78,6 +78,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
             ZDragOffset = 0,
             IsInteractive = false,
             ClickSound = GenericSoundName.Pop01,
+            TapsMaySlide = true,
         });
     }
 

@@ -67,6 +67,7 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
             ReturnDuration = 0.8f,
             ZDragOffset = 0,
             ClickSound = GenericSoundName.Pop01,
+            TapsMaySlide = true,
         });
         sock.SetNewSortingOrder(order);
         return sock;
