@@ -1,11 +1,12 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Wumbles.Desktop;
 
 /// <summary>
 /// Where the mouse was when its button went down or up: a light tap may begin and end between two turns of the window, and a quick
-/// pull has left what it grasped by then. A second connection to the screen hears of the buttons at once, those of the whole screen.
+/// pull has left what it grasped by then. A second connection to the screen hears of the buttons at once, also when another program
+/// is meant: only presses on this program's own window are told.
 /// </summary>
 internal sealed partial class LinuxTaps
 {
@@ -17,10 +18,17 @@ internal sealed partial class LinuxTaps
 
     private const int StackSize = 1 << 18;
 
-    private readonly nint display;
-    private readonly List<ButtonChange> heard = []; // by places on the screen
+    private static unsafe delegate* unmanaged[Cdecl]<nint, nint, int> judge; // of all other errors
 
-    private LinuxTaps(nint display) => this.display = display;
+    private readonly nint display;
+    private readonly nint processOfWindow;
+    private readonly List<ButtonChange> heard = [];
+
+    private LinuxTaps(nint display)
+    {
+        this.display = display;
+        processOfWindow = XInternAtom(display, "_NET_WM_PID", 0);
+    }
 
     /// <returns>Nothing where the screen can't tell.</returns>
     public static LinuxTaps? TryOpen()
@@ -35,6 +43,10 @@ internal sealed partial class LinuxTaps
             var taps = new LinuxTaps(display);
             if (taps.TryAsk())
             {
+                unsafe
+                {
+                    judge = XSetErrorHandler(&Forgive);
+                }
                 // It waits for the screen until the program ends.
                 new Thread(taps.Listen, StackSize) { IsBackground = true, Name = "Taps" }.Start();
                 return taps;
@@ -52,17 +64,15 @@ internal sealed partial class LinuxTaps
     {
         lock (heard)
         {
-            if (heard.Count == 0)
-                return;
-            var corner = Raylib.GetWindowPosition();
             foreach (var change in heard)
-                presses.Hear(change with { Place = change.Place - corner });
+                presses.Hear(change);
             heard.Clear();
         }
     }
 
     private unsafe void Listen()
     {
+        nint pressed = 0;
         while (true)
         {
             XNextEvent(display, out var message);
@@ -72,11 +82,32 @@ internal sealed partial class LinuxTaps
             XFreeEventData(display, ref message);
             if (button.Number != LeftButton)
                 continue;
-            XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
+            var isDown = button.Kind == RawButtonPress;
+            if (isDown)
+                pressed = OwnWindowBelowMouse();
+            if (pressed == 0)
+                continue;
+            XQueryPointer(display, pressed, out _, out _, out _, out _, out var x, out var y, out _);
             lock (heard)
-                heard.Add(new(button.Kind == RawButtonPress, new(x, y)));
+                heard.Add(new(isDown, new(x, y)));
         }
     }
+
+    private unsafe nint OwnWindowBelowMouse()
+    {
+        var window = XDefaultRootWindow(display);
+        while (XQueryPointer(display, window, out _, out var inner, out _, out _, out _, out _, out _) != 0 && inner != 0)
+            window = inner;
+        if (XGetWindowProperty(display, window, processOfWindow, 0, 1, 0, 0, out _, out _, out var count, out _, out var process) != 0 || process == null)
+            return 0;
+        var isOwn = count == 1 && *process == Environment.ProcessId;
+        _ = XFree(process);
+        return isOwn ? window : 0;
+    }
+
+    /// <summary>A window may close while it is asked for. Without this, the program would end.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe int Forgive(nint display, nint error) => Thread.CurrentThread.IsBackground ? 0 : judge(display, error);
 
     private unsafe bool TryAsk()
     {
@@ -99,6 +130,18 @@ internal sealed partial class LinuxTaps
 
     [LibraryImport("libX11.so.6")]
     private static partial int XQueryPointer(nint display, nint window, out nint root, out nint child, out int x, out int y, out int innerX, out int innerY, out uint buttons);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyIfKnown);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XGetWindowProperty(nint display, nint window, nint name, nint start, nint length, int isDeleted, nint wantedKind, out nint kind, out int bits, out nuint count, out nuint rest, out nint* values);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XFree(void* data);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial delegate* unmanaged[Cdecl]<nint, nint, int> XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XNextEvent(nint display, out Message message);

@@ -12,20 +12,18 @@ internal sealed class PressHistory
     private readonly List<ButtonChange> heard = [];
     private readonly List<ButtonChange> changes = [];
     private bool isDown; // as the game knows it
+    private bool isKept; // a press waits for its end
 
     /// <summary>What the game has to learn in this turn. Downs and ups follow each other.</summary>
     public IReadOnlyList<ButtonChange> Changes => changes;
 
-    /// <summary>Also of what was meant for other windows.</summary>
     public void Hear(ButtonChange change) => heard.Add(change);
 
     /// <param name="isDownNow">The window knows the button like that.</param>
     /// <param name="mouse">Where it is now.</param>
-    /// <param name="isInside">The mouse is in the window.</param>
-    public void Settle(bool isDownNow, Vector2 mouse, bool isInside)
+    public void Settle(bool isDownNow, Vector2 mouse)
     {
         changes.Clear();
-        var wasDown = isDown;
         foreach (var change in heard)
         {
             if (change.IsDown != isDown)
@@ -34,15 +32,19 @@ internal sealed class PressHistory
         heard.Clear();
         if (isDown && !isDownNow && changes is [.., { IsDown: true } press])
         {
-            // Either it was meant for another window, or the button is up again, which will be heard in the next turn.
-            heard.Add(press);
+            // The button is up again, which will be heard in the next turn. If not, an open menu has taken the press.
+            isKept = !isKept || changes.Count > 1;
+            if (isKept)
+                heard.Add(press);
             changes.RemoveAt(changes.Count - 1);
             isDown = false;
         }
+        else
+        {
+            isKept = false;
+        }
         if (isDown != isDownNow)
             Tell(new(isDownNow, mouse)); // it will be heard later
-        else if (!wasDown && !isDown && !isInside)
-            changes.Clear();
     }
 
     private void Tell(ButtonChange change)

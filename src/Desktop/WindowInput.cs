@@ -44,7 +44,7 @@ internal sealed class WindowInput(Session session)
         Raylib.PollInputEvents();
         if (OperatingSystem.IsWindows())
             WindowsTaps.TellTo(presses);
-        presses.Settle(Raylib.IsMouseButtonDown(MouseButton.Left), Raylib.GetMousePosition(), Raylib.IsCursorOnScreen());
+        presses.Settle(Raylib.IsMouseButtonDown(MouseButton.Left), Raylib.GetMousePosition());
     }
 
     /// <returns>True if there was anything.</returns>

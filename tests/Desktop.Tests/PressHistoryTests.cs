@@ -13,16 +13,15 @@ public sealed class PressHistoryTests
     [InlineData("d free, u free", "du")] // the window knew already that the tap was over
     [InlineData("held, d held, free, u free", "du")] // it knew each time before it was heard
     [InlineData("held, free", "du")] // nothing is ever heard
-    [InlineData("d free, free", "")] // of another window
-    [InlineData("du free", "", false)]
-    public void TheGameLearnsOfEachPressOnce(string turns, string expected, bool isInside = true)
+    [InlineData("d free, free, u free", "")] // an open menu closes by it
+    public void TheGameLearnsOfEachPressOnce(string turns, string expected)
     {
         var learned = "";
         foreach (var turn in turns.Split(", "))
         {
             foreach (var letter in turn[..^4].Trim())
                 presses.Hear(new(letter == 'd', default));
-            presses.Settle(turn.EndsWith("held", StringComparison.Ordinal), elsewhere, isInside);
+            presses.Settle(turn.EndsWith("held", StringComparison.Ordinal), elsewhere);
             learned += string.Concat(presses.Changes.Select(static change => change.IsDown ? 'd' : 'u'));
         }
         Assert.Equal(expected, learned);
@@ -32,7 +31,7 @@ public sealed class PressHistoryTests
     public void AQuickPullBeginsWhereTheMouseWasThen()
     {
         presses.Hear(new(true, new(100, 200)));
-        presses.Settle(true, elsewhere, true);
+        presses.Settle(true, elsewhere);
         Assert.Equal([new(true, new(100, 200))], presses.Changes);
     }
 }

@@ -62,6 +62,19 @@ public sealed partial class TestScreen : IDisposable
         _ = TestFinger.XTestFakeButtonEvent(connection, 1, 0, 0);
     });
 
+    /// <summary>Another program's window lies there, which closes by this tap.</summary>
+    public void TapOnAnotherWindow(int x, int y) => Send(connection =>
+    {
+        var window = TestFinger.XCreateSimpleWindow(connection, TestFinger.XDefaultRootWindow(connection), x - 50, y - 50, 100, 100, 0, 0, 0);
+        _ = TestFinger.XMapRaised(connection, window);
+        _ = TestFinger.XTestFakeMotionEvent(connection, -1, x, y, 0);
+        _ = TestFinger.XTestFakeButtonEvent(connection, 1, 1, 0);
+        _ = TestFinger.XSync(connection, 0);
+        Thread.Sleep(20);
+        _ = TestFinger.XTestFakeButtonEvent(connection, 1, 0, 0);
+        _ = TestFinger.XDestroyWindow(connection, window);
+    });
+
     public void PressF11() => Send(static connection =>
     {
         var key = TestFinger.XKeysymToKeycode(connection, F11);
@@ -123,6 +136,18 @@ public sealed partial class TestScreen : IDisposable
 
         [LibraryImport("libX11.so.6")]
         public static partial nint XDefaultRootWindow(nint display);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial nint XCreateSimpleWindow(nint display, nint parent, int x, int y, uint width, uint height, uint border, nuint borderColor, nuint color);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial int XMapRaised(nint display, nint window);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial int XDestroyWindow(nint display, nint window);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial int XSync(nint display, int isEmptied);
 
         [LibraryImport("libX11.so.6")]
         public static partial byte XKeysymToKeycode(nint display, nuint key);

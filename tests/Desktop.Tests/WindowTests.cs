@@ -58,6 +58,18 @@ public sealed class WindowTests(TestScreen screen) : IClassFixture<TestScreen>
         Assert.True(isClosed);
     }
 
+    [Fact]
+    public void ATapOnAnotherWindowIsNotForTheGame()
+    {
+        using var game = screen.Start("--scene", "Swatches", "--size", "1920x1080");
+        for (var taps = 0; taps < 20 && !game.WaitForExit(300); taps++)
+            screen.TapOnAnotherWindow(1400, 800); // would close the game
+        var isClosed = game.HasExited;
+        if (!isClosed)
+            game.Kill();
+        Assert.False(isClosed);
+    }
+
     [Theory]
     [InlineData("no scene 'Nowhere'", "--scene", "Nowhere")]
     [InlineData("--size can't be 'wide'", "--scene", "Swatches", "--size", "wide")]
