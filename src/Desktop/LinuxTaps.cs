@@ -15,6 +15,7 @@ internal sealed partial class LinuxTaps
     private const int RawButtonRelease = 16;
     private const int AllMasterDevices = 1;
     private const int LeftButton = 1;
+    private const int MostButtons = 32;
 
     private const int StackSize = 1 << 18;
 
@@ -80,7 +81,7 @@ internal sealed partial class LinuxTaps
                 continue;
             var button = *(ButtonEvent*)message.Data;
             XFreeEventData(display, ref message);
-            if (button.Number != LeftButton)
+            if (!IsLeft(button.Number))
                 continue;
             var isDown = button.Kind == RawButtonPress;
             if (isDown)
@@ -91,6 +92,13 @@ internal sealed partial class LinuxTaps
             lock (heard)
                 heard.Add(new(isDown, new(x, y)));
         }
+    }
+
+    /// <summary>Left-handed people may have changed them.</summary>
+    private unsafe bool IsLeft(int button)
+    {
+        var meanings = stackalloc byte[MostButtons];
+        return button <= XGetPointerMapping(display, meanings, MostButtons) && meanings[button - 1] == LeftButton;
     }
 
     private unsafe nint OwnWindowBelowMouse()
@@ -139,6 +147,9 @@ internal sealed partial class LinuxTaps
 
     [LibraryImport("libX11.so.6")]
     private static unsafe partial int XFree(void* data);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XGetPointerMapping(nint display, byte* meanings, int count);
 
     [LibraryImport("libX11.so.6")]
     private static unsafe partial delegate* unmanaged[Cdecl]<nint, nint, int> XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
