@@ -47,6 +47,7 @@ internal sealed partial class LinuxTaps
                 unsafe
                 {
                     judge = XSetErrorHandler(&Forgive);
+                    _ = XSetIOErrorHandler(&LeaveTheEndToTheWindow);
                 }
                 // It waits for the screen until the program ends.
                 new Thread(taps.Listen, StackSize) { IsBackground = true, Name = "Taps" }.Start();
@@ -117,6 +118,15 @@ internal sealed partial class LinuxTaps
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static unsafe int Forgive(nint display, nint error) => Thread.CurrentThread.IsBackground ? 0 : judge(display, error);
 
+    /// <summary>When the screen goes, both connections notice. Two threads that end the program at once make it crash.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int LeaveTheEndToTheWindow(nint display)
+    {
+        if (Thread.CurrentThread.IsBackground)
+            Thread.Sleep(Timeout.Infinite);
+        return 0;
+    }
+
     private unsafe bool TryAsk()
     {
         var (major, minor) = (2, 2); // older ones keep quiet while a button is held
@@ -153,6 +163,9 @@ internal sealed partial class LinuxTaps
 
     [LibraryImport("libX11.so.6")]
     private static unsafe partial delegate* unmanaged[Cdecl]<nint, nint, int> XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XNextEvent(nint display, out Message message);
