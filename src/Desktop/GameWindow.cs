@@ -204,7 +204,10 @@ public sealed class GameWindow : IDisposable
             session.Pause(hidden);
         isHidden = hidden;
         if (hidden)
+        {
+            input.LetGo();
             Thread.Sleep(50);
+        }
         return hidden;
     }
 

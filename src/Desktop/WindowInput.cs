@@ -50,6 +50,13 @@ internal sealed class WindowInput(Session session)
     /// <returns>True if there was anything.</returns>
     public bool Read(Viewport view) => ReadMouse(view) | ReadKeys();
 
+    /// <summary>In place of <see cref="Read"/> while nobody sees the game: a finger can only leave, or it would stay down.</summary>
+    public void LetGo()
+    {
+        if (presses.Changes.Count > 0)
+            session.Input.Release(last);
+    }
+
     /// <summary>In the last turn, however short.</summary>
     public bool HasPressed(KeyboardKey key) => pressed.Contains(key);
 
