@@ -82,6 +82,8 @@ internal sealed partial class LinuxTaps
                 continue;
             var button = *(ButtonEvent*)message.Data;
             XFreeEventData(display, ref message);
+            var screen = XDefaultRootWindow(display);
+            XQueryPointer(display, screen, out _, out _, out var x, out var y, out _, out _, out _); // first of all: a quick mouse moves on
             if (!IsLeft(button.Number))
                 continue;
             var isDown = button.Kind == RawButtonPress;
@@ -89,9 +91,9 @@ internal sealed partial class LinuxTaps
                 pressed = OwnWindowBelowMouse();
             if (pressed == 0)
                 continue;
-            XQueryPointer(display, pressed, out _, out _, out _, out _, out var x, out var y, out _);
+            _ = XTranslateCoordinates(display, screen, pressed, x, y, out var innerX, out var innerY, out _);
             lock (heard)
-                heard.Add(new(isDown, new(x, y)));
+                heard.Add(new(isDown, new(innerX, innerY)));
         }
     }
 
@@ -166,6 +168,9 @@ internal sealed partial class LinuxTaps
 
     [LibraryImport("libX11.so.6")]
     private static unsafe partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XTranslateCoordinates(nint display, nint from, nint to, int x, int y, out int innerX, out int innerY, out nint child);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XNextEvent(nint display, out Message message);

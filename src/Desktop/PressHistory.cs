@@ -9,10 +9,12 @@ internal readonly record struct ButtonChange(bool IsDown, Vector2 Place);
 /// </summary>
 internal sealed class PressHistory
 {
+    private const int Patience = 4;
+
     private readonly List<ButtonChange> heard = [];
     private readonly List<ButtonChange> changes = [];
     private bool isDown; // as the game knows it
-    private bool isKept; // a press waits for its end
+    private int turnsKept; // a press waits for its end
 
     /// <summary>What the game has to learn in this turn. Downs and ups follow each other.</summary>
     public IReadOnlyList<ButtonChange> Changes => changes;
@@ -32,16 +34,16 @@ internal sealed class PressHistory
         heard.Clear();
         if (isDown && !isDownNow && changes is [.., { IsDown: true } press])
         {
-            // The button is up again, which will be heard in the next turn. If not, an open menu has taken the press.
-            isKept = !isKept || changes.Count > 1;
-            if (isKept)
+            // The button is up again, which will be heard soon. If not, an open menu has taken the press.
+            turnsKept = changes.Count > 1 ? 1 : turnsKept + 1;
+            if (turnsKept < Patience)
                 heard.Add(press);
             changes.RemoveAt(changes.Count - 1);
             isDown = false;
         }
         else
         {
-            isKept = false;
+            turnsKept = 0;
         }
         if (isDown != isDownNow)
             Tell(new(isDownNow, mouse)); // it will be heard later

@@ -13,7 +13,7 @@ public sealed class PressHistoryTests
     [InlineData("d free, u free", "du")] // the window knew already that the tap was over
     [InlineData("held, d held, free, u free", "du")] // it knew each time before it was heard
     [InlineData("held, free", "du")] // nothing is ever heard
-    [InlineData("d free, free, u free", "")] // an open menu closes by it
+    [InlineData("d free, free, free, free, u free", "")] // an open menu closes by it
     public void TheGameLearnsOfEachPressOnce(string turns, string expected)
     {
         var learned = "";
