@@ -45,7 +45,8 @@ internal sealed class PressHistory
         {
             turnsKept = 0;
         }
-        if (isDown != isDownNow)
+        var isJustUp = changes is [.., { IsDown: false }]; // the window may know it a turn later
+        if (isDown != isDownNow && !isJustUp)
             Tell(new(isDownNow, mouse)); // it will be heard later
     }
 

@@ -12,6 +12,7 @@ public sealed class PressHistoryTests
     [InlineData("d held, ud held, u free", "dudu")] // a burst of taps
     [InlineData("d free, u free", "du")] // the window knew already that the tap was over
     [InlineData("held, d held, free, u free", "du")] // it knew each time before it was heard
+    [InlineData("d held, u held, free", "du")] // its end was heard before the window knew it
     [InlineData("held, free", "du")] // nothing is ever heard
     [InlineData("d free, free, free, free, u free", "")] // an open menu closes by it
     public void TheGameLearnsOfEachPressOnce(string turns, string expected)
