@@ -66,7 +66,6 @@ public static partial class Art
             public static readonly DrawingName HillsRainbow = new("games/RozivedArad/hills-rainbow");
             public static readonly DrawingName LaserBeam = new("games/RozivedArad/laser-beam");
             public static readonly DrawingName LaserFlash = new("games/RozivedArad/laser-flash");
-            public static readonly DrawingName Pennant = new("games/RozivedArad/pennant");
             public static readonly DrawingName PilotGoggles = new("games/RozivedArad/pilot-goggles");
             public static readonly DrawingName PlaneBack = new("games/RozivedArad/plane-back");
             public static readonly DrawingName PlaneFront = new("games/RozivedArad/plane-front");

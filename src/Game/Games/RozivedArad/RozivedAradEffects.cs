@@ -22,9 +22,6 @@ internal static class RozivedAradEffects
         SizeOverLife = new(new(0, 0.3f), new(0.3f, 1), new(1, 0.1f)),
     });
 
-    /// <summary>All along the string of caught letters.</summary>
-    public static ParticleTemplate FullString => LetterSparkles with { Effect = LetterSparkles.Effect with { Burst = 24, Shape = EmitterShape.Box, EmitterSize = new(5, 0.8f) } };
-
     public static ParticleTemplate RainbowExplosion => Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 36, Speed = (4, 11), Size = (0.3f, 0.7f) } };
 
     /// <summary>A few pieces that stay around the prize for a moment.</summary>
@@ -95,5 +92,5 @@ internal static class RozivedAradEffects
         SizeOverLife = new(new(0, 0.4f), new(1, 1.3f)),
     };
 
-    public static IReadOnlyList<ParticleTemplate> Later => [LetterSparkles, FullString, RainbowExplosion, Feathers, ShellPieces, PrizeConfetti];
+    public static IReadOnlyList<ParticleTemplate> Later => [LetterSparkles, RainbowExplosion, Feathers, ShellPieces, PrizeConfetti];
 }

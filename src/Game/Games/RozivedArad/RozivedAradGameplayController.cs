@@ -123,7 +123,6 @@ public sealed class RozivedAradGameplayController : Component
             yield return null;
         PaceController.Init();
         EggController.StartLevel(currentGameplaySettings, OnBasicEggClicked, OnRainbowEggClicked, OnBossEggClicked, ClearStage);
-        PlaneController.Caught.Hang(EggController.EggsToClick);
     }
 
     private void OnBasicEggClicked(RozivedAradSmallEgg egg)
@@ -137,8 +136,6 @@ public sealed class RozivedAradGameplayController : Component
             egg.OnLaserHit();
             if (egg.IsEmptyEgg)
                 PlaneController.Shrug();
-            else
-                PlaneController.Caught.Take(egg.Body.Letter);
         });
         if (!egg.IsEmptyEgg && LetterEggsClicked % LettersToRejoice == 0)
             PlaneController.Rejoice();

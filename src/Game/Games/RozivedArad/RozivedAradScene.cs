@@ -75,8 +75,6 @@ public static class RozivedAradScene
             ]),
             .. RozivedAradLevelDataset.Levels.Select(level => level.GetScrollItemData().PrizePicture),
             RozivedAradScrollMenuItemStyleDataset.GetNonCompletedStyleData().EggSprite,
-            drawings.Sprite(Art.Games.RozivedArad.Pennant, "string"),
-            drawings.Sprite(Art.Games.RozivedArad.Pennant, "flag"),
             Art.Costumes.Rainbow,
         ],
         Effects = [.. RozivedAradEffects.Later, Effects.Dust],

@@ -90,18 +90,6 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
-    public void CaughtLettersHangAtThePlaneUntilTheBigEggComes()
-    {
-        Open(1);
-        for (var taps = 0; taps < 3; taps++)
-            TapEgg(RozivedAradSmallEggType.Letter);
-        Session.StepFor(1);
-        Assert.Equal(3, Game.GameplayController.PlaneController.Caught.Caught);
-        BringBossEgg();
-        Assert.Equal(Eggs.EggsToClick, Game.GameplayController.PlaneController.Caught.Caught);
-    }
-
-    [Fact]
     public void NoEggFliesBehindTheButtons()
     {
         Open(1);

@@ -70,9 +70,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     public bool Stopped { get; set; }
 
-    /// <summary>With the letter, until the big one comes.</summary>
-    public int EggsToClick => eggCountToClick;
-
     /// <summary>How much of the letter is done.</summary>
     public float Progress => Math.Min((float)eggsClicked / eggCountToClick, 1);
 

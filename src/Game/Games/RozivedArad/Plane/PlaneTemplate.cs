@@ -32,7 +32,6 @@ internal static class PlaneTemplate
         RozivedAradPlane.Dress(wumble);
         plane.Add("Front", middle).AddParts(Art.Games.RozivedArad.PlaneFront);
         var letter = plane.Add("Letter", At(536, 394)).Add(new Label { Size = 114, Weight = 185, Color = Palette.Plum, ShadowColor = Palette.PlumShade, ShadowOffset = new(3, -3.4f) });
-        var caught = plane.Add("Caught").Add(new LetterString { Tail = At(48, 392), Nose = At(652, 462) });
         var propeller = Propeller.Add(plane, At(674, 392));
         var lamp = PlaneLamp.Add(plane, At(560, 304));
         var lasers = scene.Add("Lasers");
@@ -40,7 +39,6 @@ internal static class PlaneTemplate
         {
             Body = bobbing,
             Letter = letter,
-            Caught = caught,
             Shadow = shadow,
             LaserController = lasers.Add(new RozivedAradLaserPooler { Template = RozivedAradLaser.Add, InitialSize = 3, PrewarmOnCreation = true, LaserParent = lasers }),
             Wumble = wumble,

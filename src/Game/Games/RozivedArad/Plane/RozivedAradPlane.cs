@@ -37,8 +37,6 @@ public sealed class RozivedAradPlane : Component
 
     public required Label Letter { get; init; }
 
-    public required LetterString Caught { get; init; }
-
     /// <summary>It stays on the meadow, however high and far the plane is.</summary>
     public required Node Shadow { get; init; }
 
@@ -64,7 +62,6 @@ public sealed class RozivedAradPlane : Component
     public void StartLevel(LetterName letter)
     {
         Letter.Text = letter.ToString();
-        Caught.Clear();
         LaserController.HideAllLasers();
         lookingAt = default;
         isLeaving = false;
