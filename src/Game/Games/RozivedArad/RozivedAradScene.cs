@@ -39,7 +39,6 @@ public static class RozivedAradScene
                 EggController = eggs.Add(new RozivedAradEggController
                 {
                     EggSpawner = spawner,
-                    Trails = EggTrails.Add(scene, spawner),
                     BossEggController = RozivedAradBossEgg.Add(scene),
                 }),
             }),

@@ -202,25 +202,6 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
-    public void InTheRainbowATouchHitsWhereAnEggWasAMomentAgo()
-    {
-        Open(1);
-        for (var taps = 0; taps < 3; taps++)
-            TapEgg(RozivedAradSmallEggType.Letter);
-        TapEgg(RozivedAradSmallEggType.Rainbow);
-        Session.StepFor(0.5f);
-        var behind = new Vector3(2.5f, 0, 0);
-        var eggs = Eggs.EggSpawner.ActiveEggs;
-        RozivedAradSmallEgg? egg = null;
-        Assert.True(Session.StepUntil(() => (egg = eggs.FirstOrDefault(egg => egg.CanBeClicked && egg.HitPoint.X is > 0 and < 5 && IsNearest(egg))) != null, 4));
-        Tap(Session.MainCamera!.WorldToScreen(egg!.HitPoint + behind));
-        Assert.False(egg.CanBeClicked);
-
-        // Of several, the one nearest to the finger is hit.
-        bool IsNearest(RozivedAradSmallEgg egg) => eggs.All(other => other == egg || Vector3.Distance(other.HitPoint, egg.HitPoint + behind) > 3);
-    }
-
-    [Fact]
     public void NothingNewBeginsBehindTheMenu()
     {
         Open(1);

@@ -66,8 +66,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     public required RozivedAradBossEgg BossEggController { get; init; }
 
-    public required EggTrails Trails { get; init; }
-
     public bool Stopped { get; set; }
 
     /// <summary>How much of the letter is done.</summary>
@@ -125,7 +123,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     public void SetGameMode(RozivedAradGameMode mode)
     {
-        Trails.Node.Active = mode == RozivedAradGameMode.RainbowMode;
         if (mode == RozivedAradGameMode.RainbowMode)
             spawnRainbowEggTimer = RainbowEggSpawnDelayOnClick;
     }
