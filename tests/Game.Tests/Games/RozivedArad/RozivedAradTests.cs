@@ -187,21 +187,6 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
-    public void WhoTouchesThePrizeMayLookLonger()
-    {
-        Open(1);
-        BringBossEgg();
-        Hatch();
-        for (var i = 0; i < 12; i++)
-        {
-            Session.StepFor(2);
-            Boss.Prize.Picture.Node.Get<EggTouch>()!.Click();
-        }
-        Assert.Equal("A", Game.CurrentLetter);
-        Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 5));
-    }
-
-    [Fact]
     public void NothingNewBeginsBehindTheMenu()
     {
         Open(1);

@@ -32,9 +32,6 @@ public sealed class HatchedPrize : Component
 
     public required PrizeWords Words { get; init; }
 
-    /// <summary>Since it was touched.</summary>
-    public float QuietSeconds { get; private set; }
-
     public static HatchedPrize Add(Node egg, int order)
     {
         var node = egg.Add("Prize");
@@ -66,11 +63,7 @@ public sealed class HatchedPrize : Component
     }
 
     /// <summary>It has said all it has to say.</summary>
-    public void BeAdmired()
-    {
-        QuietSeconds = 0;
-        Words.Pulse();
-    }
+    public void BeAdmired() => Words.Pulse();
 
     public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
@@ -109,12 +102,9 @@ public sealed class HatchedPrize : Component
         hopping.Stop();
     }
 
-    protected override void OnStep() => QuietSeconds += Time.Delta;
-
     /// <summary>Touched, it says its sound once more, unless somebody is speaking.</summary>
     private void Hop()
     {
-        QuietSeconds = 0;
         if (hopping.IsRunning)
             return;
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/JumpSound"));

@@ -15,7 +15,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float LetterAnnouncingDelay = 0.5f;
     private const float WordLikeNarrationDelay = 0.25f;
     private const float LetterWordAnnouncementDelay = 0.15f;
-    private const float AfterNarratorDelay = 3; // and after each touch of the prize
+    private const float AfterNarratorDelay = 1;
     private const float GoodbyeSeconds = 0.4f;
     private const float EggHatchScaleDownDuration = 0.1f;
     private const float EggScaleDownFinalValue = 0.5f;
@@ -238,7 +238,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         ShowNextWord(LetterWordAnnouncementDelay);
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(settings.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
         Prize.BeAdmired();
-        yield return Wait.Until(() => Prize.QuietSeconds >= AfterNarratorDelay - GoodbyeSeconds);
+        yield return Wait.Seconds(AfterNarratorDelay - GoodbyeSeconds);
         Leaving?.Invoke();
         yield return Wait.Seconds(GoodbyeSeconds);
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();
