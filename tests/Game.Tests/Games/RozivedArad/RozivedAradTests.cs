@@ -90,17 +90,6 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
-    public void NoEggFliesBehindTheButtons()
-    {
-        Open(1);
-        for (var time = 0f; time < 40; time += 0.1f)
-        {
-            Session.StepFor(0.1f);
-            Assert.DoesNotContain(Eggs.EggSpawner.ActiveEggs, static egg => egg.CanBeClicked && egg.HitPoint.X < 0 && egg.HitPoint.Y > 2.8f);
-        }
-    }
-
-    [Fact]
     public void FiveQuickTapsHatchOnceAndWinTheLetter()
     {
         Open(1);

@@ -38,10 +38,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     /// <summary>From here on eggs make way for the plane: those above go up, the others down.</summary>
     private static readonly Vector2 movingToSidesPos = new(-2.3f, -0.2f);
 
-    /// <summary>Above it are buttons and the progress bar.</summary>
-    private const float Ceiling = 1.4f;
-    private const float SlowerUp = 0.35f;
-
     private static readonly Vector3 bossGameplayPos = new(4.2f, -0.35f, 0);
 
     private readonly List<RozivedAradSmallEgg> gone = [];
@@ -200,11 +196,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
                 egg.TryStoppingEggFloating();
                 egg.Passing.IsEnabled = true;
                 up = place.Y > movingToSidesPos.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
-                if (egg.HitPoint.Y > Ceiling)
-                {
-                    egg.TryFlyAway();
-                    up *= SlowerUp;
-                }
             }
             egg.Node.WorldPosition = place + new Vector3(-MovingSpeed, up, 0) * Time.Delta;
             if (egg.HitPoint.Y > view.Top + BeyondView || egg.HitPoint.Y < view.Y - BeyondView)

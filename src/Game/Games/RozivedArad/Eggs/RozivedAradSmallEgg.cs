@@ -9,7 +9,6 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     private const float RandomScaleVariation = 0.05f;
     private const float ScaleAwayDuration = 0.6f;
     private const float ScaleAwayDurationVariation = 0.15f;
-    private const float FlyAwaySeconds = 0.9f;
     private const float DelayToStartSplat = 0.45f;
     private const float SplatAppearDuration = 0.2f;
     private const float DelayToFadeOutSplat = 0.8f;
@@ -71,10 +70,14 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     }
 
     /// <summary>The level is over for it: each egg goes in its own time.</summary>
-    public void TryScaleAway() => ScaleAway(Session.Random.Range(ScaleAwayDuration - ScaleAwayDurationVariation, ScaleAwayDuration), Ease.InQuint);
-
-    /// <summary>Nobody has hit it, and it flies on into the distance.</summary>
-    public void TryFlyAway() => ScaleAway(FlyAwaySeconds, Ease.Linear);
+    public void TryScaleAway()
+    {
+        if (!CanBeClicked)
+            return;
+        isScalingAway = true;
+        TryStoppingEggFloating();
+        Node.ScaleTo(0, Session.Random.Range(ScaleAwayDuration - ScaleAwayDurationVariation, ScaleAwayDuration), Ease.InQuint).Play(ref reaction, Finish);
+    }
 
     public override void OnLaserHit()
     {
@@ -128,15 +131,6 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         Body.Shape.Angle = 0;
         Body.Shape.Active = true;
         StartFloating();
-    }
-
-    private void ScaleAway(float seconds, Ease ease)
-    {
-        if (!CanBeClicked)
-            return;
-        isScalingAway = true;
-        TryStoppingEggFloating();
-        Node.ScaleTo(0, seconds, ease).Play(ref reaction, Finish);
     }
 
     private void Finish() => onEggDone?.Invoke(this);
