@@ -150,6 +150,11 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
             Body.Shape.PunchAngles(new(0, 0, 9), DelayToStartSplat, 12),
             Motion.Call(Break),
             Motion.Together(splat.ScaleTo(0.62f, SplatAppearDuration, Ease.OutBack), EggSplatRenderer.FadeTo(1, SplatAppearDuration, Ease.OutSine)),
+            Motion.Call(() =>
+            {
+                AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/HitEmptyEgg"));
+                ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.Feathers, HitPoint);
+            }),
             Motion.Pause(DelayToFadeOutSplat),
             Motion.Together(
                 splat.MoveYTo(Body.EggPartHolder.Y - SplatDisappearMovementSize, SplatDisappearDuration, Ease.InSine),
@@ -158,8 +163,6 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
 
     private void Break()
     {
-        AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/HitEmptyEgg"));
-        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.Feathers, HitPoint);
         Body.Shape.Active = false;
         EggSplatRenderer.Sprite = Session.Random.Pick(eggSplatSprites);
         EggSplatRenderer.Alpha = 0;
