@@ -62,9 +62,6 @@ public sealed class HatchedPrize : Component
         return prize;
     }
 
-    /// <summary>It has said all it has to say.</summary>
-    public void BeAdmired() => Words.Pulse();
-
     public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
     /// <param name="size">That the egg has just then.</param>

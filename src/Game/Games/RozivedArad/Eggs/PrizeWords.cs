@@ -1,16 +1,13 @@
 namespace Activities.RozivedArad;
 
-/// <summary>"F as in Fish", below the prize. Each word comes as it is spoken.</summary>
+/// <summary>"F as in Fish", below the prize.</summary>
 public sealed class PrizeWords : Component
 {
     private const float Size = 172;
     private const float Space = 0.55f;
     private const float Widest = 15;
-    private const float PopSeconds = 0.3f;
     private const float PrizeTextPunchScale = 1.1f;
     private const float PrizeTextScaleDuration = 0.375f;
-
-    private int shown;
 
     public required IReadOnlyList<Label> Labels { get; init; }
 
@@ -32,15 +29,12 @@ public sealed class PrizeWords : Component
         });
     }
 
-    /// <summary>All have their places from the start, but none is seen yet.</summary>
     public void Write(RozivedAradGameplaySettings settings)
     {
-        shown = 0;
         var width = Space * (Labels.Count - 1);
         for (var i = 0; i < Labels.Count; i++)
         {
             Labels[i].Text = StringTagInserter.InsertColorTagForPattern(settings.PrizeText[i], settings.Letter.ToString(), settings.TextHighlightColor);
-            Labels[i].Node.Active = false;
             width += WidthOf(Labels[i]);
         }
         Node.Scale = new(MathF.Min(1, Widest / width));
@@ -50,16 +44,6 @@ public sealed class PrizeWords : Component
             label.Node.X = x + WidthOf(label) / 2;
             x += WidthOf(label) + Space;
         }
-    }
-
-    public void ShowNext()
-    {
-        if (shown == Labels.Count)
-            return;
-        var word = Labels[shown++].Node;
-        word.Active = true;
-        word.Scale = new(0.2f);
-        word.ScaleTo(1, PopSeconds, Ease.OutBack).Play();
     }
 
     public void Pulse() => Motion.Sequence(

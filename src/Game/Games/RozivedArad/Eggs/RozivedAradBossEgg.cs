@@ -44,7 +44,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private Tween centeringTween;
     private Tween squash;
     private Tween ribbonFlight;
-    private Tween nextWord;
     private Routine? scratching;
 
     public required SpriteRenderer Crack { get; init; }
@@ -164,7 +163,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         centeringTween.Stop();
         squash.Stop();
         ribbonFlight.Stop();
-        nextWord.Stop();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
     }
@@ -200,8 +198,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
             Motion.Together(shape.ScaleTo(new Vector3(Size, Size, 1), 0.16f, Ease.InSine), shape.MoveYTo(0, 0.16f, Ease.InSine))).Play(ref squash);
     }
 
-    private void ShowNextWord(float delay) => Motion.Sequence(Motion.Pause(delay), Motion.Call(Prize.Words.ShowNext)).Play(ref nextWord);
-
     /// <summary>Somebody wants to come out.</summary>
     private IEnumerator<Wait?> Scratch()
     {
@@ -231,13 +227,10 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Hatched?.Invoke();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
-        ShowNextWord(LetterAnnouncingDelay);
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhonetics(settings.Letter, withDelay: true, LetterAnnouncingDelay, onComplete: done));
-        ShowNextWord(WordLikeNarrationDelay);
         yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(wordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
-        ShowNextWord(LetterWordAnnouncementDelay);
+        Prize.Words.Pulse();
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(settings.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
-        Prize.BeAdmired();
         yield return Wait.Seconds(AfterNarratorDelay - GoodbyeSeconds);
         Leaving?.Invoke();
         yield return Wait.Seconds(GoodbyeSeconds);
