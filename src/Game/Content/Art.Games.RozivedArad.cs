@@ -54,14 +54,12 @@ public static partial class Art
             public static readonly DrawingName Farm1Rainbow = new("games/RozivedArad/farm-1-rainbow");
             public static readonly DrawingName Farm2 = new("games/RozivedArad/farm-2");
             public static readonly DrawingName Farm2Rainbow = new("games/RozivedArad/farm-2-rainbow");
-            public static readonly DrawingName Fence = new("games/RozivedArad/fence");
             public static readonly DrawingName Field = new("games/RozivedArad/field");
             public static readonly DrawingName FieldCorn = new("games/RozivedArad/field-corn");
             public static readonly DrawingName FieldRainbow = new("games/RozivedArad/field-rainbow");
             public static readonly DrawingName FieldRainbowBack = new("games/RozivedArad/field-rainbow-back");
             public static readonly DrawingName FlyerGoose = new("games/RozivedArad/flyer-goose");
             public static readonly DrawingName FlyerPiggy = new("games/RozivedArad/flyer-piggy");
-            public static readonly DrawingName HayBale = new("games/RozivedArad/hay-bale");
             public static readonly DrawingName Hills = new("games/RozivedArad/hills");
             public static readonly DrawingName HillsRainbow = new("games/RozivedArad/hills-rainbow");
             public static readonly DrawingName LaserBeam = new("games/RozivedArad/laser-beam");

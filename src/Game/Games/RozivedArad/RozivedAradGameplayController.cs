@@ -36,8 +36,6 @@ public sealed class RozivedAradGameplayController : Component
 
     public required RozivedAradInfiniteScrollController BackgroundScroll { get; init; }
 
-    public required RozivedAradBackgroundElementController BackgroundAnimatedElements { get; init; }
-
     public int EmptyEggsClicked { get; private set; }
 
     public int LetterEggsClicked { get; private set; }
@@ -65,9 +63,8 @@ public sealed class RozivedAradGameplayController : Component
         onGameModeChanged += EggController.SetGameMode;
         StopPaceController();
         EggController.Init(audioClip, onLevelComplete);
-        EggController.BossEggController.Cracked = HandleBossEggCracked;
-        EggController.BossEggController.Hatched = HandleBossEggHatched;
-        EggController.BossEggController.Leaving = BackgroundAnimatedElements.SeeOffGuests;
+        EggController.BossEggController.Cracked = () => OnEggClicked?.Invoke();
+        EggController.BossEggController.Hatched = () => OnHatched?.Invoke();
     }
 
     /// <param name="delayStart">Leaves time to look around first.</param>
@@ -77,8 +74,7 @@ public sealed class RozivedAradGameplayController : Component
         EmptyEggsClicked = LetterEggsClicked = RainbowEggsClicked = 0;
         TrySetGameMode(RozivedAradGameMode.BasicGameplay);
         ResumeGameplay();
-        BackgroundScroll.MoveOn(new(BackgroundScroll.GlobalSpeed, StartSpeed, StartSeconds, Ease.InOutSine));
-        BackgroundAnimatedElements.Disperse();
+        BackgroundScroll.TweenSpeed(new(BackgroundScroll.GlobalSpeed, StartSpeed, StartSeconds, Ease.InOutSine));
         PlaneController.StartLevel(level.Letter);
         EggController.Clear();
         levelStartCoroutine?.Stop();
@@ -159,7 +155,7 @@ public sealed class RozivedAradGameplayController : Component
     {
         EggController.BossEggController.OnLaserHit();
         EggController.AnimateOutEggs();
-        PlaneController.FlyAway(onGone: BackgroundAnimatedElements.Pilot.Come);
+        PlaneController.FlyAway();
     }, isBossEgg: true);
 
     /// <summary>The big egg is there, and nothing else shall be in the sky.</summary>
@@ -167,26 +163,10 @@ public sealed class RozivedAradGameplayController : Component
     {
         StopPaceController();
         PlaneController.StepAside();
-        BackgroundAnimatedElements.Gather(BackgroundScroll.StopInOpenCountry());
     }
 
     /// <summary>Eggs, farm and propeller come to rest.</summary>
     private void StopPaceController() => PaceController.Stopped = true;
-
-    private void HandleBossEggCracked(int cracks)
-    {
-        if (cracks == 1)
-            BackgroundAnimatedElements.Fence.LeanForward();
-        else if (cracks == 2)
-            BackgroundAnimatedElements.Fence.Duck();
-        OnEggClicked?.Invoke();
-    }
-
-    private void HandleBossEggHatched()
-    {
-        BackgroundAnimatedElements.Fence.Cheer();
-        OnHatched?.Invoke();
-    }
 
     private void TrySetGameMode(RozivedAradGameMode mode)
     {

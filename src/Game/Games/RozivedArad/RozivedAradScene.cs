@@ -8,17 +8,14 @@ public static class RozivedAradScene
     {
         var frame = new ActivityFrame(scene.Add("Camera").Add(new Camera { ShowsSurroundings = true }), BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
         var farm = RozivedAradInfiniteScrollController.Add(scene);
-        var pilot = scene.Session.Random.Pick(PlaneTemplate.Pilots);
-        var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController
+        scene.Add("Flyers").Add(new RozivedAradBackgroundElementController
         {
             Template = RozivedAradBackgroundElement.Add,
             InitialSize = 2,
             PrewarmOnCreation = true,
             Layer = farm.ScrollLayers[^1],
-            Fence = RozivedAradFence.Add(scene),
-            Pilot = RozivedAradPilot.Add(scene, pilot),
         });
-        var plane = PlaneTemplate.Add(scene, pilot);
+        var plane = PlaneTemplate.Add(scene, scene.Session.Random.Pick(PlaneTemplate.Pilots));
         AddSky(scene, plane);
         var eggs = scene.Add("Eggs");
         var spawner = eggs.Add(new RozivedAradEggSpawner { Template = RozivedAradSmallEgg.Add, InitialSize = 12, PrewarmOnCreation = true, EggHolder = eggs });
@@ -34,7 +31,6 @@ public static class RozivedAradScene
             {
                 PlaneController = plane,
                 BackgroundScroll = farm,
-                BackgroundAnimatedElements = flyers,
                 PaceController = eggs.Add(new AdaptivePaceController()),
                 EggController = eggs.Add(new RozivedAradEggController
                 {

@@ -115,10 +115,10 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
 
         void Check(int seconds)
         {
-            var (animals, seen) = (Game.GameplayController.BackgroundAnimatedElements.Node, 0);
+            var seen = 0;
             for (var i = 0; i < seconds * 10; i++)
             {
-                var before = animals.AllBelow<RozivedAradBackgroundElement>().Select(static animal => (animal, animal.Node.X)).ToList();
+                var before = Session.Scene.AllBelow<RozivedAradBackgroundElement>().Select(static animal => (animal, animal.Node.X)).ToList();
                 Session.Step();
                 foreach (var (animal, x) in before.Where(static one => one.animal.IsActiveAndEnabled && one.animal.Node.X != one.X))
                 {
@@ -131,22 +131,6 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         }
     }
 
-    [Fact]
-    public void TheSkyBelongsToTheBigEgg()
-    {
-        Open(1);
-        BringBossEgg();
-        Session.StepFor(6);
-        var guests = Session.Scene.AllBelow<RozivedAradBackgroundElement>().Select(guest => guest.Node.WorldPosition).ToList();
-        Assert.Equal(3, guests.Count);
-        Assert.All(guests, place => Assert.True(place.Y < -1 && MathF.Abs(place.X) > 5, $"{place} isn't on the fence."));
-        Assert.Contains(Session.Scene.AllBelow<OpenCountry>(), country => MathF.Abs(country.Node.WorldPosition.X) < 0.3f);
-        Hatch();
-        Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 20));
-        Session.StepFor(2);
-        Assert.DoesNotContain(Session.Scene.AllBelow<RozivedAradBackgroundElement>(), guest => guest.Node.WorldPosition.Y < -1);
-    }
-
     [Theory]
     [InlineData(0.1f)]
     [InlineData(6)] // still on its way
@@ -157,22 +141,6 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Boss.Body.Touch.Click();
         Session.StepFor(4);
         Assert.True(Game.GameplayController.PlaneController.Node.WorldPosition.X > Session.MainCamera!.WideView.Right);
-    }
-
-    [Fact]
-    public void ThePilotSeesThePrizeFromBehindTheFence()
-    {
-        Open(1);
-        BringBossEgg();
-        Boss.Body.Touch.Click();
-        var pilot = Game.GameplayController.BackgroundAnimatedElements.Pilot;
-        Assert.True(Session.StepUntil(() => pilot.IsActiveAndEnabled, 5));
-        Hatch();
-        Session.StepFor(3);
-        Assert.InRange(pilot.Node.WorldPosition.X, -6, -5);
-        Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 20));
-        Session.StepFor(0.5f);
-        Assert.False(pilot.IsActiveAndEnabled, "The pilot is on the meadow and in its plane.");
     }
 
     [Fact]

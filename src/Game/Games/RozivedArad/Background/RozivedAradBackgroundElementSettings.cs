@@ -3,9 +3,7 @@ namespace Activities.RozivedArad;
 /// <param name="Lane">In shares of the view's height. Each has its own, so that nobody flies through another.</param>
 /// <param name="Picture">To which a wing is joined.</param>
 /// <param name="Tilt">Degrees by which the drawing leans too far to the left.</param>
-/// <param name="Footing">How far its lowest point is from its middle.</param>
-/// <param name="Call">Heard when it is glad. Corn has none.</param>
-public sealed record RozivedAradBackgroundElementSettings(RozivedAradBackgroundElementType Type, float Lane, DrawingName Picture, float Size, Vector3 WingJoint, float Footing, float Tilt = 0, string? Call = null)
+public sealed record RozivedAradBackgroundElementSettings(RozivedAradBackgroundElementType Type, float Lane, DrawingName Picture, float Size, Vector3 WingJoint, float Tilt = 0)
 {
     private const float OutsideOffset = 1.2f;
 

@@ -5,14 +5,8 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
 {
     private const float SkySeconds = 0.4f;
     private const float WidestMargin = 4; // of windows beside the game's own screen
-    private const float DashSpeed = 14;
-    private const float LeastDashSeconds = 0.9f;
 
     private Tween skyBlend;
-    private IReadOnlyList<RozivedAradCloud> clouds = [];
-    private float dashDistance;
-    private float dashSeconds;
-    private float dashTime;
 
     /// <summary>Over the usual sky.</summary>
     public required SpriteRenderer RainbowSky { get; init; }
@@ -32,44 +26,15 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
             ExtraBuffer = WidestMargin,
             ScrollLayers =
             [
-                AddLayer(farm, "Clouds", 0.1f, 300, -95, AddClouds),
+                AddLayer(farm, "Clouds", 0.1f, 300, -95, static (row, order) => row.Add("Piece").AddParts(Art.Games.RozivedArad.Clouds, order)),
                 AddLayer(farm, "Hills", 0.25f, 620, -90, new Piece(Art.Games.RozivedArad.Hills, Behind: Art.Games.RozivedArad.HillsRainbow, BehindAt: -268, Rise: 0.6f).Build),
                 AddLayer(farm, "Fields", 0.5f, 640, -80,
-                    new Piece(Art.Games.RozivedArad.Farm1, Before: Art.Games.RozivedArad.Farm1Rainbow, Open: [-4.1f, 6.85f]).Build,
-                    new Piece(Art.Games.RozivedArad.Farm2, Before: Art.Games.RozivedArad.Farm2Rainbow, HasMill: true, Open: [7.05f]).Build),
+                    new Piece(Art.Games.RozivedArad.Farm1, Before: Art.Games.RozivedArad.Farm1Rainbow).Build,
+                    new Piece(Art.Games.RozivedArad.Farm2, Before: Art.Games.RozivedArad.Farm2Rainbow, HasMill: true).Build),
                 AddLayer(farm, "Meadow", 1, 840, -70,
                     new Piece(Art.Games.RozivedArad.Field, Behind: Art.Games.RozivedArad.FieldRainbowBack, Before: Art.Games.RozivedArad.FieldRainbow, Crop: Art.Games.RozivedArad.FieldCorn).Build),
             ],
         });
-    }
-
-    public override void Init()
-    {
-        base.Init();
-        clouds = [.. Node.AllBelow<RozivedAradCloud>()];
-    }
-
-    /// <summary>On to the next letter.</summary>
-    public void MoveOn(ScrollSpeedTween speed)
-    {
-        dashSeconds = 0;
-        TweenSpeed(speed);
-        foreach (var cloud in clouds)
-            cloud.Return();
-    }
-
-    /// <summary>A last dash to where only meadow and field lie behind the big egg. The clouds make way for it.</summary>
-    /// <returns>How many seconds it takes.</returns>
-    public float StopInOpenCountry()
-    {
-        dashDistance = 0;
-        foreach (var layer in ScrollLayers)
-            dashDistance = MathF.Max(dashDistance, ((RozivedAradInfiniteScrollLayer)layer).DistanceToOpenCountry() / layer.Parallax);
-        dashTime = 0;
-        dashSeconds = LeastDashSeconds + dashDistance / DashSpeed;
-        foreach (var cloud in clouds)
-            cloud.DriftAway();
-        return dashSeconds;
     }
 
     public void SetGameMode(RozivedAradGameMode mode)
@@ -79,29 +44,6 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
         RainbowSky.FadeTo(isRainbow ? 1 : 0, SkySeconds, Ease.InOutSine).Play(ref skyBlend, () => RainbowSky.Node.Active = isRainbow);
         foreach (var layer in ScrollLayers)
             (layer as RozivedAradInfiniteScrollLayer)?.SetMode(mode);
-    }
-
-    protected override void OnStep()
-    {
-        if (dashSeconds > 0 && !Paused)
-        {
-            var before = DashShare;
-            dashTime += Time.Delta;
-            GlobalSpeed = (DashShare - before) * dashDistance / Time.Delta;
-            if (before >= 1)
-                dashSeconds = 0;
-        }
-        base.OnStep();
-    }
-
-    private float DashShare => Eases.At(Ease.InOutSine, MathF.Min(dashTime / dashSeconds, 1));
-
-    private static Node AddClouds(Node row, int order)
-    {
-        var piece = row.Add("Piece").AddParts(Art.Games.RozivedArad.Clouds, order);
-        foreach (var picture in piece.AllBelow<SpriteRenderer>().ToList())
-            picture.Node.Add(new RozivedAradCloud { Picture = picture });
-        return piece;
     }
 
     /// <param name="top">Of the drawings, from the screen's upper edge in virtual pixels; the middle of those that are cut into parts.</param>
@@ -114,10 +56,9 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
 
     /// <summary>One piece of a row. Its drawings share their upper edge.</summary>
     /// <param name="Behind">In rainbow mode only, as the next one.</param>
-    /// <param name="Open">Where neither trees nor houses are near, from its middle.</param>
     /// <param name="Crop">Stands up from the ground, so the plane's shadow lies behind it.</param>
     /// <param name="BehindAt">How much lower it begins, in virtual pixels.</param>
-    private sealed record Piece(DrawingName Picture, DrawingName? Behind = null, float BehindAt = 0, float Rise = 0, DrawingName? Before = null, DrawingName? Crop = null, bool HasMill = false, params IReadOnlyList<float> Open)
+    private sealed record Piece(DrawingName Picture, DrawingName? Behind = null, float BehindAt = 0, float Rise = 0, DrawingName? Before = null, DrawingName? Crop = null, bool HasMill = false)
     {
         private const float EdgeShare = 0.002f;
         private const float Overlap = 0.04f;
@@ -126,8 +67,6 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
         {
             var piece = row.Add("Piece");
             AddPicture(piece, Picture, 0, order);
-            foreach (var x in Open)
-                piece.Add("OpenCountry", new(x, 0, 0)).Add(new OpenCountry());
             if (HasMill)
                 AddSails(piece, order);
             if (Behind is { } behind)

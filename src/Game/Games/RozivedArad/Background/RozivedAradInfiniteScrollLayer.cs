@@ -24,17 +24,5 @@ public sealed class RozivedAradInfiniteScrollLayer : InfiniteScrollLayer
             handler.UpdateCurrentMode(mode);
     }
 
-    /// <summary>How far it has to go until no tree and no house stands in the middle; 0 if that doesn't matter here.</summary>
-    public float DistanceToOpenCountry()
-    {
-        var nearest = float.MaxValue;
-        foreach (var place in Node.AllBelow<OpenCountry>())
-        {
-            if (place.Node.WorldPosition.X > 0)
-                nearest = MathF.Min(nearest, place.Node.WorldPosition.X);
-        }
-        return nearest < float.MaxValue ? nearest : 0;
-    }
-
     protected override float MeasureSize(Node piece) => PieceWidth;
 }

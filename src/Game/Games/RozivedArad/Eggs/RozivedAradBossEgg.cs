@@ -16,7 +16,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float WordLikeNarrationDelay = 0.25f;
     private const float LetterWordAnnouncementDelay = 0.15f;
     private const float AfterNarratorDelay = 1;
-    private const float GoodbyeSeconds = 0.4f;
     private const float EggHatchScaleDownDuration = 0.1f;
     private const float EggScaleDownFinalValue = 0.5f;
     private const float EggDisappearDuration = 0.25f;
@@ -55,13 +54,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     /// <summary>On the meadow, once it stands there.</summary>
     public required Node Shadow { get; init; }
 
-    /// <summary>How many cracks it has by now.</summary>
-    public Action<int>? Cracked { get; set; }
+    public Action? Cracked { get; set; }
 
     public Action? Hatched { get; set; }
-
-    /// <summary>Shortly before it is gone.</summary>
-    public Action? Leaving { get; set; }
 
     private Node Wings => Body.Shape.Part("Wings");
 
@@ -180,7 +175,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Crack.Sprite = cracks[clickCount - 1];
         Crack.Node.Active = true;
         Body.Glow.Node.ScaleTo(0.75f + MoreLight * clickCount, 0.2f, Ease.OutBack).Play();
-        Cracked?.Invoke(clickCount);
+        Cracked?.Invoke();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, HitPoint);
         Jump();
         NarrationRequests.AnnounceLetterPhonetics(settings.Letter, withDelay: true, LetterAnnouncingDelay, RandomPitch());
@@ -231,9 +226,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(wordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
         Prize.Words.Pulse();
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(settings.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
-        yield return Wait.Seconds(AfterNarratorDelay - GoodbyeSeconds);
-        Leaving?.Invoke();
-        yield return Wait.Seconds(GoodbyeSeconds);
+        yield return Wait.Seconds(AfterNarratorDelay);
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();
         yield return Wait.Seconds(EggDisappearDuration);
         Node.Active = false;

@@ -23,7 +23,7 @@ public sealed class RozivedAradPlane : Component
 
     private static readonly Vector3 gameplayDefaultPos = new(-6.12f, -0.2f, 0);
 
-    /// <summary>Clear of the big egg's wing, and above the heads of those who sit on the fence.</summary>
+    /// <summary>Clear of the big egg's wing.</summary>
     private static readonly Vector3 besideBigEgg = new(-6.4f, 0.3f, 0);
 
     private AudioObject? engineAudioObject;
@@ -109,7 +109,7 @@ public sealed class RozivedAradPlane : Component
     }
 
     /// <summary>Steeply up and over the big egg: quick fingers have opened it by then, and the middle belongs to the prize.</summary>
-    public void FlyAway(Action onGone)
+    public void FlyAway()
     {
         isLeaving = true;
         scaling.Stop();
@@ -120,7 +120,7 @@ public sealed class RozivedAradPlane : Component
                 Node.MoveXTo(away.X, FlyOutDuration, Ease.InCubic),
                 Node.MoveYTo(away.Y, ClimbSeconds, Ease.InQuad),
                 Node.ScaleTo(HiddenPlaneScaleEnd, ClimbSeconds, Ease.InQuad),
-                Body.TurnTo(NoseUp, ClimbSeconds, Ease.OutSine))).Play(ref flight, (Action)Rest + onGone);
+                Body.TurnTo(NoseUp, ClimbSeconds, Ease.OutSine))).Play(ref flight, Rest);
     }
 
     public void SetSpeed(float newSpeed) => Propeller.Speed = FlyingParticles.RateMultiplier = newSpeed;
