@@ -62,19 +62,6 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
     }
 
     [Fact]
-    public void WhoTouchesTheCardKeepsIt()
-    {
-        Open(level: 1);
-        Trace();
-        Session.StepFor(2.6f);
-        Tap(Session.MainCamera!.WorldToScreen(Game.UIController.WordController.Picture.Node.WorldPosition));
-        Session.StepFor(1.5f); // it would have gone after a quarter of a second
-        Assert.True(Game.UIController.WordController.Node.Active);
-        Session.StepFor(1.8f);
-        Assert.Equal("B", Game.CurrentCollectionName);
-    }
-
-    [Fact]
     public void NothingBeginsBehindTheCollection()
     {
         Open(level: 1);

@@ -2,7 +2,7 @@ namespace Activities.Tracing;
 
 /// <summary>
 /// The card that a finished letter wins: what begins with it, picture and word, while both are said. It stands in front of
-/// the furniture, so that it is as easy to read in the kitchen as in space. A child that touches it keeps it for longer.
+/// the furniture, so that it is as easy to read in the kitchen as in space.
 /// Its object is its foot.
 /// </summary>
 public sealed class AnimatableWordController : Component
@@ -28,7 +28,6 @@ public sealed class AnimatableWordController : Component
     private static readonly Vector3 picturePlace = new(0, 5.3f, 0);
 
     private Tween tweenSequence;
-    private Routine? displaying;
     private Tween floating;
     private Tween jump;
     private TracingWordData? word;
@@ -81,7 +80,6 @@ public sealed class AnimatableWordController : Component
     public void HideWord()
     {
         tweenSequence.Stop();
-        displaying?.Stop();
         floating.Stop();
         jump.Stop();
         Actor.Stop();
@@ -110,19 +108,7 @@ public sealed class AnimatableWordController : Component
                 Node.ScaleTo(Size, SettleSeconds, Ease.InOutSine),
                 Picture.Node.ScaleTo(size, PictureSeconds, Ease.OutBack),
                 Shadow.ScaleTo(1, PictureSeconds, Ease.OutBack)),
-            Motion.Pause(WordAppearingDelay - RiseSeconds - PictureSeconds)).Play(Display);
-    }
-
-    private void Display()
-    {
-        displaying?.Stop();
-        displaying = Run(StayForAWhile());
-    }
-
-    private IEnumerator<Wait?> StayForAWhile()
-    {
-        yield return Wait.Seconds(WordDisplayingDuration);
-        Leave();
+            Motion.Pause(WordAppearingDelay - RiseSeconds - PictureSeconds + WordDisplayingDuration)).Play(Leave);
     }
 
     private void Leave() => tweenSequence = Motion.Sequence(
@@ -150,8 +136,6 @@ public sealed class AnimatableWordController : Component
 
     private void SayAgain()
     {
-        if (displaying is { IsRunning: true })
-            Display();
         jump.Complete();
         jump = Actor.Node.Parent!.PunchScale(new(0.12f), 0.5f, frequency: 4).Play();
         SayWord();
