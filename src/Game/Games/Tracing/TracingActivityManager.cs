@@ -13,11 +13,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const string AnalyticsDropOffPressedPrevious = "Pressed Previous";
     private const string AnalyticsDropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
-    private const float NumberPartyDuration = 7; // when all dance: each has its own way, and there is much to see
     private const float NumberCompletionDelay = 0.25f;
     private const float LeaveSeconds = 0.35f; // for who has danced
-    private const float PartyDelay = 0.5f; // first one sees what was finished
-    private const float WordPartySeconds = 2.85f; // as long as the card stands there
     private const float AfterSentenceDelay = 0.1f;
     private const float LetterNarrationDelay = 0.45f;
     private const float NumberNarrationDelay = 0.6f;
@@ -32,7 +29,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private double movedOnAt = double.NegativeInfinity; // by itself
     private int collectionsCompletedCount;
     private int shownCount; // finished ones, on the bar
-    private bool isRowFull; // by what was just finished
 
     public required TracingController TracingController { get; init; }
 
@@ -45,8 +41,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     public required TracingUI UIController { get; init; }
 
     public required TracingBar Bar { get; init; }
-
-    public required RowParty Party { get; init; }
 
     /// <summary>None where letters are traced.</summary>
     public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
@@ -196,7 +190,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private void StartNextCollectionShowSequence()
     {
-        isRowFull = !IsCompleted(current) && Bar.Row.All(other => other == current || IsCompleted(other));
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
         ProgressSaver.SaveCollectionOpening(NextCollection.CollectionName); // for whoever leaves before it comes
         collectionsCompletedCount++;
@@ -231,8 +224,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         TracingController.MoveAside(UIController.WordController.Picture.Node.WorldPosition);
         BackgroundController.MakeRoom();
-        if (isRowFull)
-            Party.Begin(current, PartyDelay, WordPartySeconds);
         UIController.ShowWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
     }
 
@@ -245,7 +236,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private IEnumerator<Wait?> NumberCompletionCoroutine(TracingNumberCollectionData number)
     {
-        var seconds = isRowFull ? NumberPartyDuration : NumberActivationDuration;
         NarrationRequests.StopCurrentNarration();
         Bar.Celebrate(current);
         UpdateProgress();
@@ -253,13 +243,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             TracingController.SlipInto(figure.Middle, figure.FigureSize, NumberCompletionDelay);
         yield return Wait.Seconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
-        NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
-        if (isRowFull)
-            Party.Begin(current, PartyDelay, seconds);
-        ActivityNumberSoundController?.PlayActivation(number.Theme, seconds);
+        NumberSpineController?.PlayActivationAnimation(areInWater: number.Theme == TracingNumberTheme.Pool);
+        ActivityNumberSoundController?.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Wait.Seconds(NumberCompletionDelay);
         BackgroundController.TryActivateBackground();
-        yield return Wait.Seconds(seconds - LeaveSeconds);
+        yield return Wait.Seconds(NumberActivationDuration - LeaveSeconds);
         NumberSpineController?.HideAnimator(); // nobody is drawn along to the next place
         BackgroundController.SwitchOffLights();
         yield return Wait.Seconds(LeaveSeconds);
@@ -272,7 +260,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         completion = null;
         hint.IsEnabled = true;
         UpdateProgress();
-        Party.End();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
     }

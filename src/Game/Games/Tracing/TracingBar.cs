@@ -20,9 +20,6 @@ public sealed class TracingBar : Component
 
     public required Predicate<TracingCollectionGenericData> IsWon { get; init; }
 
-    /// <summary>What has a field at the moment.</summary>
-    public IEnumerable<TracingCollectionGenericData> Row => fields.Select(one => one.Collection);
-
     /// <param name="usualBar">Its frame stays.</param>
     public static TracingBar Add(Node usualBar, IReadOnlyList<TracingCollectionGenericData> collections, Predicate<TracingCollectionGenericData> isWon)
     {
@@ -33,7 +30,7 @@ public sealed class TracingBar : Component
     /// <summary>The row to which something belongs.</summary>
     public void Show(TracingCollectionGenericData collection)
     {
-        if (!Row.Contains(collection))
+        if (fields.TrueForAll(one => one.Collection != collection))
             Lay(RowOf(collection));
         foreach (var field in fields)
             Write(field);
@@ -48,7 +45,7 @@ public sealed class TracingBar : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), field.WorldPosition, field.GetAbove<Canvas>()!.Node);
     }
 
-    public Node FieldOf(TracingCollectionGenericData collection) => fields.First(one => one.Collection == collection).Node;
+    private Node FieldOf(TracingCollectionGenericData collection) => fields.First(one => one.Collection == collection).Node;
 
     /// <summary>The last row takes what is left.</summary>
     private IEnumerable<TracingCollectionGenericData> RowOf(TracingCollectionGenericData collection)

@@ -25,7 +25,6 @@ public static class TracingScene
             ProgressSaver = progress,
             UIController = ui,
             Bar = bar,
-            Party = scene.Add("Party").Add(new RowParty { Bar = bar }),
             TracingController = letter.Add(new TracingController { DraggingObj = follower, SplineDataSet = data.CollectionDataset }),
             ScrollMenuPanel = TracingScrollMenuPanelController.Add(scene, data.ScrollItemData, progress),
             BackgroundController = ground.Add(new TracingBackgroundController

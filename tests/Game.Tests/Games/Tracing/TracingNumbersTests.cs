@@ -55,33 +55,6 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
         bool IsAwake() => sleeper.Node.AllBelow<NumberFigure>().All(static figure => figure.IsAwake);
     }
 
-    [Fact]
-    public void TheLastNumberOfAllBringsTheOthersToTheDance()
-    {
-        ChildProgress.Set("Tracing_NumbersSingles_ProgressJson", Progress("One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight"));
-        OpenAtNine();
-        var touches = new List<RobotTouch>();
-        while (Game.TracingController.DraggingObj.IsWaiting)
-        {
-            touches.Clear();
-            Game.OfferTouches(touches);
-            Session.Input.Press(touches[0].Path![0]);
-            foreach (var place in touches[0].Path!)
-            {
-                Session.Input.Move(place);
-                Session.StepFor(0.06f);
-            }
-            Session.Input.Release(touches[0].Path![^1]);
-            Session.StepFor(0.1f);
-        }
-        Session.StepFor(5); // longer than one dances alone
-        Assert.Equal(8, Game.Party.Node.Children.Count);
-        Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
-        Session.StepFor(0.1f);
-        Assert.Empty(Game.Party.Node.Children);
-        Assert.All(Game.Bar.Row, number => Assert.Equal(1, Game.Bar.FieldOf(number).Scale.X));
-    }
-
     [Theory]
     [InlineData("One")]
     [InlineData("Two")]
@@ -92,14 +65,6 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
         PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva);
         Open(level: 1);
         Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<WayLight>().Any(static light => light.Node.Get<PenRenderer>()!.Shown >= 1), 15));
-    }
-
-    private static string Progress(params IEnumerable<string> finished)
-    {
-        var progress = new MenuDrivenProgressDataSet();
-        foreach (var name in finished)
-            progress.AddEntry(name);
-        return SdkJson.Write(progress);
     }
 
     /// <summary>Where one can leaf: who begins sees no arrows.</summary>

@@ -80,8 +80,7 @@ public sealed class TracingNumberWorldSpineController : Component
     }
 
     /// <summary>It wakes up, hops to the middle and dances until another number comes.</summary>
-    /// <param name="withFriends">Otherwise others need their room.</param>
-    public void PlayActivationAnimation(bool withFriends = true, bool areInWater = false)
+    public void PlayActivationAnimation(bool areInWater = false)
     {
         if (figures == null || shadow == null)
             return;
@@ -89,8 +88,7 @@ public sealed class TracingNumberWorldSpineController : Component
             figure.Dance(activationAnimationToPlay);
         raft?.FadeTo(0, HopSeconds, Ease.OutSine).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, bed);
-        if (withFriends)
-            Friends.Join(areInWater);
+        Friends.Join(areInWater);
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
         hop = Motion.Sequence(
             // It grows as it comes down: at the top of its hop a large one would put its head behind the progress bar.
