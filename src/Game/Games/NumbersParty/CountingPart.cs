@@ -16,7 +16,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private readonly List<CatchItem> items = [];
     private readonly List<CatchItem> onLawn = [];
     private CountNumber? countNumber;
-    private Routine? start;
     private int itemsCaughtCount;
     private int behavioursFinishedCount;
     private float idleTime;
@@ -33,9 +32,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     /// <summary>Sit down beside those of the part before.</summary>
     public bool JoinsRow { get; set; }
-
-    /// <summary>Asked before anybody comes.</summary>
-    public PartyQuestion? Question { get; set; }
 
     public List<WumbleSkins> Guests { get; } = [];
 
@@ -80,13 +76,9 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         if (items.Count == 0)
             Log.Warning("Items weren't created. Behaviours won't be started");
         Cake.BeginRow(JoinsRow);
-        if (Question == null)
-        {
-            SetOut();
-            countNumber?.Reveal();
-        }
-        else
-            start = Run(Ask(Question));
+        foreach (var item in items)
+            item.BeginBehaviour();
+        countNumber?.Reveal();
     }
 
     /// <summary>The full numeral was tapped.</summary>
@@ -123,11 +115,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         if (!InProgress)
             return;
-        if (start is { IsRunning: true })
-        {
-            touches.Add(RobotTouch.Tap(Question!.Node));
-            return;
-        }
         touches.AddRange(Waiting.Select(item => RobotTouch.Tap(item.Node)));
         if (countNumber is { IsWaitingForTap: true })
             touches.Add(RobotTouch.Tap(countNumber.Node));
@@ -156,28 +143,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         }
     }
 
-    private void SetOut()
-    {
-        foreach (var item in Waiting)
-            item.BeginBehaviour();
-    }
-
-    private IEnumerator<Wait?> Ask(PartyQuestion question)
-    {
-        var floating = items.OfType<FloatingCatchItem>().ToArray();
-        foreach (var item in floating)
-            item.WaitBelow(); // or one could count them
-        foreach (var (i, x) in PartyQuestion.HeadsOf(items.Count).Index())
-            floating[i].Peep(x, 0.4f * i);
-        yield return Wait.Call(question.Ask);
-        SetOut();
-        countNumber?.RiseUp(PartyQuestion.TipSeconds);
-    }
-
     private void CountItem(CatchItem item)
     {
-        if (start is { IsRunning: true })
-            Question!.Answer(); // a head that peeped in was quicker
         // They stay large on the lawn until the next one comes.
         if (onLawn.Count == (Cake.InPairs ? 2 : 1))
             LeaveLawn();
@@ -257,8 +224,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         LeaveLawn();
         Cake.ShowNumber(items.Count);
-        if (!DisablePartObjectOnComplete)
-            Question?.ComeBack();
         yield return Wait.Seconds(CheerSeconds);
         Cake.Cheer();
         if (DisablePartObjectOnComplete)

@@ -24,7 +24,6 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        ForceInitPartIntroductionsList(); // the last round's question makes a guess out of what came before
         PartsController.Begin();
         welcome = Run(Welcome());
     }

@@ -5,7 +5,6 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 {
     private const float PartCompleteDelaySeconds = 1;
     private const float EndDelaySeconds = 2;
-    private const float FullNumberHintSeconds = 1.4f; // time to follow it, and it is its third touch under which the numeral bursts by itself
     private const int RopesOfTheirOwn = 3; // who comes then hangs below another
 
     private Routine? delayRoutine;
@@ -18,9 +17,6 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
     public required Func<Node, CountingPart> CountingPartPrefab { get; init; }
 
     public required CountThemeDataset CountThemeDataset { get; init; }
-
-    /// <summary>Asked before the last part.</summary>
-    public required PartyQuestion Question { get; init; }
 
     /// <summary>Who hasn't come yet. Nobody comes twice, as all stay.</summary>
     public required List<WumbleSkins> Skins { get; init; }
@@ -36,8 +32,6 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
             else if (CountThemeDataset.GetThemeData(settings.Theme) is { } theme)
                 CreatePart(numeral, theme, settings);
         }
-        if (ActivityParts.LastOrDefault() is CountingPart last)
-            last.Question = Question;
     }
 
     protected override void HandlePartStarted(ActivityPartBase<NumbersPartyPartName> part)
@@ -68,8 +62,8 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
             (int)settings.Number,
             [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData().Take(Math.Max(RopesOfTheirOwn, (int)settings.Number)))],
             Skins,
-            TryHintAtPosition,
-            HintFullNumber);
+            guest => TryHintAtPosition(guest),
+            number => TryHintAtPosition(number, static hand => hand.ComesFromLeft = true)); // from there it lies on no guest
         part.PartObjectEnabled = false;
         ActivityParts.Add(part);
     }
@@ -86,16 +80,9 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         finished();
     }
 
-    // Not at once: all dance around it. From the left the hand lies on no guest.
-    private void HintFullNumber(Node number)
+    private void TryHintAtPosition(Node thing, Action<IHintHandController>? onReady = null)
     {
         if (CurrentPartIndex <= 0)
-            Run(Delay(() => HintHandManager.HintTap(number, -1, static hand => hand.ComesFromLeft = true), FullNumberHintSeconds));
-    }
-
-    private void TryHintAtPosition(Node thing)
-    {
-        if (CurrentPartIndex <= 0)
-            HintHandManager.HintTap(thing, -1);
+            HintHandManager.HintTap(thing, -1, onReady);
     }
 }

@@ -15,7 +15,6 @@ public static class NumbersPartyScene
             CountingPartPrefab = AddPart,
             CountThemeDataset = new(),
             Skins = skins,
-            Question = PartyQuestion.Add(scene, skins, frame.Narrator, () => cake),
         });
         var activity = scene.Add("Activity").Add(new NumbersPartyActivityManager { Frame = frame, PartsController = controller, ActivityData = NumbersPartyData.Create() });
         PartyPlace.For(activity.CurrentLevel).Add(scene);

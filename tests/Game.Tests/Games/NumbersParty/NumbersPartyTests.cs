@@ -96,26 +96,6 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.Equal(2, Waiting.Length);
     }
 
-    /// <summary>There is time to follow the hand. Who only watches sees why the game goes on: it wasn't taken out of the child's hands, but shown.</summary>
-    [Fact]
-    public void TheFullNumeralBurstsUnderTheHandsFinger()
-    {
-        Open(1);
-        Session.StepFor(4);
-        Waiting[0].Click();
-        var (sinceTouch, sinceHand) = (float.PositiveInfinity, 0f);
-        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 5));
-        Session.Kept.AllBelow<HintHand>().Single(static hand => hand.IsAlive).SkeletonAnimation.Skeleton.Tracks.EventReached += (_, what) => sinceTouch = what == "press" ? 0 : sinceTouch;
-        Assert.True(Session.StepUntil(() =>
-        {
-            sinceTouch += Clock.StepSeconds;
-            sinceHand += Clock.StepSeconds;
-            return !Session.Scene.AllBelow<CountNumber>().Any(static number => number.IsWaitingForTap);
-        }, 5));
-        Assert.InRange(sinceTouch, 0, 0.2f);
-        Assert.True(sinceHand > 2, $"{sinceHand} s");
-    }
-
     [Fact]
     public void AfterALongPauseTheHandComesBack()
     {
@@ -152,36 +132,6 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         }
     }
 
-    /// <summary>While it is asked how many will come, nobody may count them.</summary>
-    [Theory]
-    [InlineData(1, 3)]
-    [InlineData(5, 2)] // of three
-    [InlineData(8, 3)]
-    public void OnlyAFewHeadsPeepInBeforeTheLastRound(int level, int heads)
-    {
-        Open(level);
-        CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
-        Session.StepFor(2.5f);
-        var below = Session.MainCamera!.WideView.Y;
-        Assert.Equal(heads, Waiting.Count(item => item.FrontRenderer.WorldBounds.Top > below + 0.5f)); // corners of swaying frames rise a little
-        Assert.All(Waiting, item => Assert.True(item.Node.Y < below));
-    }
-
-    /// <summary>Whoever is caught while it is still asked must not show the answer early.</summary>
-    [Fact]
-    public void NumeralHidesUntilTheQuestionHasTippedOver()
-    {
-        Open(8);
-        CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
-        Session.StepFor(2.5f);
-        Waiting[0].Click();
-        Session.StepFor(PartyQuestion.TipSeconds / 2);
-        var numeral = Session.Scene.AllBelow<CountNumber>().Single(number => number.Node.ActiveInTree);
-        Assert.True(numeral.FillRenderer.WorldBounds.Height < 0.1f);
-        Session.StepFor(1.5f);
-        Assert.True(numeral.FillRenderer.WorldBounds.Height > 3);
-    }
-
     /// <summary>All who came stay to the end, each on a place of its own.</summary>
     [Fact]
     public void WhoWasCaughtSitsOnTheCake()
@@ -190,12 +140,6 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
         Session.StepFor(1);
         AssertSeats(20);
-
-        // The next ones peep in while the narrator still asks how many they are.
-        Waiting[0].Click();
-        Session.StepFor(6);
-        Assert.Equal(9, Waiting.Length);
-        Assert.True(Waiting.All(item => item.Node.Y > -3));
         CatchAll(() => Waiting.Length == 0);
         Session.StepFor(8);
         AssertSeats(30);

@@ -96,15 +96,4 @@ public sealed class PartyCake : Component, IUsesPictures
         foreach (var (guest, row) in guests)
             guest.Jump(row * PauseBetweenRows);
     }
-
-    /// <summary>Each round once more, from the first to the last: what comes next?</summary>
-    /// <returns>How long it takes.</returns>
-    public float Recount()
-    {
-        const float Pause = 0.45f;
-        var rounds = ribbons.Count - 1; // the last one has just begun
-        for (var i = 0; i < rounds; i++)
-            ribbons[i].Pulse(i * Pause, 1 + i * 4 * NarrationRequests.SEMITONE_PITCH_CHANGE);
-        return rounds * Pause;
-    }
 }

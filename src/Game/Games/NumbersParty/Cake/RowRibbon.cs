@@ -43,11 +43,6 @@ public sealed class RowRibbon : Renderer, IUsesPictures
         Number.Node.ScaleTo(1, 0.35f, Ease.OutBack).Play();
     }
 
-    public void Pulse(float afterSeconds, float pitch) => Motion.Sequence(
-        Motion.Pause(afterSeconds),
-        Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("sounds/shared/right"), volume: 0.5f, pitch: pitch)),
-        Node.PunchScale(new(0.08f, 0.3f, 0), 0.4f, 2)).Play();
-
     protected override void Draw(DrawList list)
     {
         if (length <= 0)

@@ -5,8 +5,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
 {
     private const float Size = 0.66f;
     private const float ZAngle = 5;
-    private const float PeepHeight = 1;
-    private const float PeepSeconds = 0.5f;
     private const float HoverDistance = 0.25f;
     private const float AmplitudeMin = 0.25f;
     private const float AmplitudeMax = 0.6f; // neighbours are near
@@ -31,7 +29,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private ItemState currentState;
     private Curve? movementCurve;
     private float lift;
-    private bool isWaiting;
     private Tween sway;
 
     /// <summary>They come one after the other.</summary>
@@ -74,25 +71,9 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
 
     public override void BeginBehaviour()
     {
-        if (!isWaiting)
-            WaitBelow();
-        ChangeState(ItemState.Floating);
-    }
-
-    /// <summary>Just out of sight: from deeper down the child would wait before an empty meadow.</summary>
-    public void WaitBelow()
-    {
-        isWaiting = true;
+        // Just out of sight: from deeper down the child would wait before an empty meadow.
         Node.Y = Session.MainCamera!.WideView.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Node.Scale.Y;
-    }
-
-    /// <summary>Only its head is seen: who is it?</summary>
-    public void Peep(float x, float afterSeconds)
-    {
-        WaitBelow();
-        Node.X = x;
-        MoveTween.Stop();
-        MoveTween = Motion.Sequence(Motion.Pause(afterSeconds), Node.MoveYTo(Node.Y + PeepHeight, PeepSeconds, Ease.OutBack)).Play();
+        ChangeState(ItemState.Floating);
     }
 
     public override void Click()

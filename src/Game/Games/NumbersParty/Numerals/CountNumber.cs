@@ -10,7 +10,6 @@ namespace Activities.NumbersParty;
 public sealed class CountNumber : TouchButton
 {
     private const float MoveDurationSeconds = 1;
-    private const float RiseSeconds = 0.4f;
     private const float ShadowFrom = 0.7f; // of the glide: by then the numeral stands before it
     private const float FillDurationSeconds = 0.42f;
     private const float ShakeDurationSeconds = 5;
@@ -45,7 +44,6 @@ public sealed class CountNumber : TouchButton
     private float activeTime;
     private bool isActive;
     private Tween moveTween;
-    private Tween riseTween;
     private Tween fillTween;
     private Tween giggle;
 
@@ -126,32 +124,11 @@ public sealed class CountNumber : TouchButton
         MoveNumber(initialPosition, MoveDurationSeconds, Ease.OutSine);
     }
 
-    /// <summary>Stands up from behind something that stood here.</summary>
-    public void RiseUp(float afterSeconds)
-    {
-        var halfHeight = FillRenderer.Bounds.Height * InitScale.Y / 2;
-        moveTween.Stop();
-        CancelScaleTween(); // whoever is already here made it pulsate
-        Rise(0);
-        riseTween = Motion.Sequence(
-            Motion.Pause(afterSeconds),
-            Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/numeral-rise"), volume: BackgroundVolume)),
-            Motion.Of(RiseSeconds, Ease.OutBack, Rise, Node)).Play();
-
-        void Rise(float share)
-        {
-            Node.WorldPosition = initialPosition - new Vector3(0, halfHeight * (1 - share), 0);
-            Node.Scale = InitScale with { Y = InitScale.Y * share };
-            Shadow.Node.Active = share > 0;
-        }
-    }
-
     public void UpdateProgress(int itemsCaughtCount)
     {
         var target = (float)itemsCaughtCount / TargetNumber;
         TryAnimateProgress(target, FillDurationSeconds);
-        if (!riseTween.IsRunning)
-            Pulsate(PulsateStrengthMultiplier, PulsateCycles, PulsateSeconds);
+        Pulsate(PulsateStrengthMultiplier, PulsateCycles, PulsateSeconds);
         AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(target, FillDurationSeconds);
     }
 
