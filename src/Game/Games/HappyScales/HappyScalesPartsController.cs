@@ -5,7 +5,6 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
 {
     private const float ScalesSwitchDelaySeconds = 1.25f;
     private const float LastLaughSeconds = 2;
-    private const float NextFollowsSeconds = 0.3f;
 
     private Routine? scalesSwitchRoutine;
 
@@ -114,8 +113,8 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
     {
         yield return Wait.Seconds(ScalesSwitchDelaySeconds);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Transition01);
-        current.MoveScaleOffScreen(onMoveCompleted: () => current.PartObjectEnabled = false);
-        yield return Wait.Seconds(NextFollowsSeconds); // the table is hardly ever bare
+        yield return Wait.Call(done => current.MoveScaleOffScreen(onMoveCompleted: done));
+        current.PartObjectEnabled = false;
         next.PartObjectEnabled = true;
         next.MoveScaleToCenter(onMoveCompleted: () => base.TryStartNextPart());
     }
