@@ -30,6 +30,7 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
+        IntroController.Envelope.WaitForClick();
         NarrationRequests.AnnounceActivity(onComplete: PlayTutorialNarration);
     }
 
@@ -47,7 +48,6 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
 
     private void PlayTutorialNarration()
     {
-        IntroController.Envelope.WaitForClick();
         if (NarratorPlayer.TryConvertNarratorData(out CountAndFlyNarratorData? lines))
             NarrationRequests.RequestNarration(lines.TutorialIntroduction);
     }

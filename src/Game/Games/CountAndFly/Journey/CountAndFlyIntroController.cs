@@ -5,16 +5,11 @@ public sealed class CountAndFlyIntroController : Component
 {
     private const float LetterSeconds = 2;
     private const float TravelSeconds = 3.5f;
-    private const float ShortTravelSeconds = 1;
     private const float FriendsAhead = 0.2f; // seated when the first sum is read
     private const float FriendHeight = 3.97f;
     private const float BesideLetter = 5.8f;
 
     private static readonly Vector3 introCameraEndLocation = Vector3.Zero; // the first sum
-
-    private Tween ride;
-    private Tween setOut;
-    private bool isShort;
 
     /// <summary>The letter lies a screen to the left of the first sum.</summary>
     public static Vector3 IntroCameraStartLocation { get; } = new(-25.6f, 0, 0);
@@ -45,24 +40,13 @@ public sealed class CountAndFlyIntroController : Component
         Envelope.OnAnimationComplete = MoveCameraToEndLocation;
     }
 
-    // Whoever has seen the letter needn't wait.
-    protected override void OnStep()
+    private void MoveCameraToEndLocation()
     {
-        if (!isShort && ride.IsRunning && InputProvider.IsScreenTouchedThisFrame())
-            Ride(0, ShortTravelSeconds);
-    }
-
-    private void MoveCameraToEndLocation() => Ride(LetterSeconds, TravelSeconds);
-
-    private void Ride(float delay, float seconds)
-    {
-        isShort = delay == 0;
-        ride.Stop();
-        ride = Camera.Node.MoveTo(introCameraEndLocation, seconds, Ease.InOutSine).Play(delay, onDone: GameplayController.HandleIntroFinished);
-        Motion.Pause(delay).Play(ref setOut, () =>
+        Camera.Node.MoveTo(introCameraEndLocation, TravelSeconds, Ease.InOutSine).Play(LetterSeconds, onDone: GameplayController.HandleIntroFinished);
+        Motion.Pause(LetterSeconds).Play(() =>
         {
             foreach (var friend in Envelope.Friends)
-                friend.RunToSeat(seconds - FriendsAhead);
+                friend.RunToSeat(TravelSeconds - FriendsAhead);
         });
     }
 }

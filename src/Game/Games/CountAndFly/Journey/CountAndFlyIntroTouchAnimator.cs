@@ -56,7 +56,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         TryHandleUserClick();
     }
 
-    /// <summary>Everybody knows now what to do: who doesn't do it sees it happen soon.</summary>
+    /// <summary>It is seen: who doesn't open it sees it happen soon.</summary>
     public void WaitForClick() => timePassed ??= 0;
 
     protected override void OnCreated()
