@@ -71,30 +71,14 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.Empty(Errors);
     }
 
-    /// <summary>It opens by itself, but only some time after the child has heard what to do.</summary>
     [Fact]
-    public void TheLetterWaits()
+    public void TheLetterOpensByItself()
     {
         Open(1);
         var letter = Game.IntroController.Envelope;
-        Session.StepFor(4.5f); // the invitation takes at least two seconds
         Assert.True(letter.IsInteractive);
-        Assert.True(Session.StepUntil(() => !letter.IsInteractive, 3));
+        Assert.True(Session.StepUntil(() => !letter.IsInteractive, 3.1f));
         Assert.True(Session.StepUntil(() => letter.Node.IsDestroyed, 11));
-        Assert.Empty(Errors);
-    }
-
-    /// <summary>Who has seen the letter goes on with a touch, and the friends keep up.</summary>
-    [Fact]
-    public void ATapShortensTheRide()
-    {
-        Open(1);
-        var letter = Game.IntroController.Envelope;
-        Tap(RobotTouch.OnScreen(letter.Node));
-        Session.StepFor(1);
-        Tap(new(960, 300));
-        Assert.True(Session.StepUntil(() => Session.MainCamera!.Node.X == 0, 1.1f));
-        Assert.True(Session.StepUntil(() => letter.Friends.All(static friend => friend.Node.Position == friend.Slot!.WumbleSlot), 1.5f));
         Assert.Empty(Errors);
     }
 

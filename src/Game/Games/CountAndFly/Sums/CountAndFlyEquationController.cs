@@ -228,11 +228,8 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
             vehicle.Board.UpdateActiveEquationsAndBackgrounds();
             vehicle.PlayFlyingCarryNewAppearSound();
             vehicle.Node.Position = Row.FailedAttemptFlyBackFrom;
-            vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
-            {
-                vehicle.Board.SetEquationsActivity(true);
-                vehicle.Board.PulseMenusAndEquations(true);
-            });
+            Motion.Sequence(vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic), Motion.Pause(Breath)).Play(() =>
+                vehicle.Board.SetEquationsActivity(true, onDone: () => vehicle.Board.PulseMenusAndEquations(true)));
         });
     }
 

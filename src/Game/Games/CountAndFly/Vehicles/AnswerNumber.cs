@@ -55,14 +55,13 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
         Circle.TryChangerNumberValue(number);
     }
 
-    /// <summary>Lies there, ready to be taken.</summary>
+    /// <summary>Lies there.</summary>
     /// <param name="room">Of the board, which is meant for it, too. The helping hand points there and leaves the number free.</param>
     public void LieIn(Node hole, Vector2 room)
     {
         this.hole = hole;
         Area.Size = room;
         Node.Position = hole.Position;
-        IsInteractive = true;
     }
 
     public void ChangeColor(SimpleColorType color)

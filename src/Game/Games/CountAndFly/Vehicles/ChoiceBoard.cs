@@ -106,8 +106,12 @@ public sealed class ChoiceBoard : Component
 
     public void SetEquationsActivity(bool active, Action? onDone = null)
     {
-        CanClickEquations = active;
-        Node.ScaleTo(active ? scale : 0, active ? AnimationDurationEquationsBackground : FoldSeconds, active ? Ease.OutBack : Ease.InBack).Play(onDone);
+        SetInteractive(false);
+        Node.ScaleTo(active ? scale : 0, active ? AnimationDurationEquationsBackground : FoldSeconds, active ? Ease.OutBack : Ease.InBack).Play(() =>
+        {
+            SetInteractive(active);
+            onDone?.Invoke();
+        });
         if (!active)
             PulseMenusAndEquations(false);
     }
@@ -126,10 +130,8 @@ public sealed class ChoiceBoard : Component
     {
         if (!CanClickEquations)
             return;
-        CanClickEquations = false; // one at a time
+        SetInteractive(false); // one at a time
         PulseMenusAndEquations(false);
-        foreach (var other in equations)
-            other.IsInteractive = false;
         choice.FlyHome(fromHand, () => OnClicked?.Invoke(choice));
     }
 
@@ -146,6 +148,13 @@ public sealed class ChoiceBoard : Component
         foreach (var choice in equations)
             choice.ReturnToFactory();
         equations.Clear();
+    }
+
+    private void SetInteractive(bool isInteractive)
+    {
+        CanClickEquations = isInteractive;
+        foreach (var choice in equations)
+            choice.IsInteractive = isInteractive;
     }
 
     private void TrySetEquations(IReadOnlyList<int> numbers)

@@ -7,7 +7,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 {
     private const int BehindOrder = -4;
     private const float AroundPlace = 105; // pixels; so near, a number is meant for it
-    private const float FailSeconds = 0.5f;
+    private const float FailSeconds = 0.1f;
 
     private static readonly (string Name, int Order)[] hullParts = [("back", BackOrder), ("bench", BenchOrder), ("front", FrontOrder)];
 
@@ -91,7 +91,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         AnimationController.PlaySmartIdleAnimation(FlyingCarryObjectSpineAnimationType.GroundIdle);
     }
 
-    /// <summary>Wrong: it shakes, puffs smoke and is off.</summary>
+    /// <summary>Wrong: it puffs smoke and is off.</summary>
     public void PlayFail(Vector3 awayTo, Action onGone)
     {
         Board.SetEquationsActivity(false);
