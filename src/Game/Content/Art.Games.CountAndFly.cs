@@ -39,7 +39,6 @@ public static partial class Art
             public static readonly DrawingName Haze = new("games/CountAndFly/haze");
             public static readonly DrawingName NumberLagoon = new("games/CountAndFly/number-lagoon");
             public static readonly DrawingName NumberPlace = new("games/CountAndFly/number-place");
-            public static readonly DrawingName NumberPlaceNear = new("games/CountAndFly/number-place-near");
             public static readonly DrawingName NumberPlum = new("games/CountAndFly/number-plum");
             public static readonly DrawingName NumberRose = new("games/CountAndFly/number-rose");
             public static readonly DrawingName NumberSky = new("games/CountAndFly/number-sky");
@@ -84,7 +83,6 @@ public static partial class Art
             public static readonly DrawingName Tray1 = new("games/CountAndFly/tray-1");
             public static readonly DrawingName Tray2 = new("games/CountAndFly/tray-2");
             public static readonly DrawingName Tray3 = new("games/CountAndFly/tray-3");
-            public static readonly DrawingName TrayHole = new("games/CountAndFly/tray-hole");
         }
     }
 }

@@ -49,28 +49,6 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.Empty(Errors);
     }
 
-    /// <summary>Carrying is another way to tap: let go anywhere else, the number goes home, and nobody has erred.</summary>
-    [Fact]
-    public void ANumberIsCarriedToItsPlace()
-    {
-        Open(3);
-        var (first, second) = (Game.EquationController.Rows[0], Game.EquationController.Rows[1]);
-        Choose(first, right: true);
-        var choice = AwaitBoard(second).Equations.First(choice => choice.CurrentNumber == second.Equation.Result);
-        var home = choice.Node.Position;
-
-        Drag(RobotTouch.OnScreen(choice.Node), new(300, 900));
-        Session.StepFor(1);
-        Assert.Equal(0, Vector3.Distance(home, choice.Node.Position), 0.001f);
-        Assert.True(second.Result.Board.CanClickEquations);
-        Assert.Equal(1, Game.EquationController.CompletedRowIndex);
-
-        var place = RobotTouch.OnScreen(second.Result.Board.Place.Node);
-        Drag(RobotTouch.OnScreen(choice.Node), place - new Vector2(0, 130)); // a child lets go too early
-        Assert.True(Session.StepUntil(() => second.Result.CarriedWumbles.Count == second.Equation.Result, 5));
-        Assert.Empty(Errors);
-    }
-
     [Fact]
     public void TheLetterOpensByItself()
     {

@@ -61,11 +61,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
         var board = Row.Result.Board;
         if (!board.CanClickEquations)
             return;
-        foreach (var choice in board.Equations.Where(choice => choice.IsInteractive))
-        {
-            touches.Add(RobotTouch.Tap(choice.Node));
-            touches.Add(RobotTouch.Drag(choice.Node, board.Place.Node));
-        }
+        touches.AddRange(board.Equations.Select(choice => RobotTouch.Tap(choice.Node)));
     }
 
     private void BeginRow()

@@ -7,6 +7,7 @@ public sealed class CountAndFlyEquationObject : Component
 
     private const float PlayScaleFactor = 1.2f;
     private const float PlayScaleDuration = 0.5f;
+    private const float GrowDuration = 1;
 
     private static readonly Color ink = Color.Hex("#5A409F");
 
@@ -17,11 +18,11 @@ public sealed class CountAndFlyEquationObject : Component
     public required Node Picture { get; init; }
 
     /// <summary>Seen in its stead while nobody knows the number.</summary>
-    public NumberPlace? EmptyPlace { get; init; }
+    public Node? EmptyPlace { get; init; }
 
     public int CurrentNumber { get; private set; }
 
-    public static CountAndFlyEquationObject Add(Node parent, string name, Vector2 at, int order, NumberPlace? emptyPlace = null)
+    public static CountAndFlyEquationObject Add(Node parent, string name, Vector2 at, int order, Node? emptyPlace = null)
     {
         var node = parent.Add(name, at.WithZ(0));
         var picture = node.Add("Picture").AddParts(CountAndFlyColorBorderData.GetSpriteByType(default), order);
@@ -36,19 +37,19 @@ public sealed class CountAndFlyEquationObject : Component
         NumberText.Text = $"{numberValue}";
     }
 
-    /// <summary>It has just landed there.</summary>
+    /// <summary>It is known by now.</summary>
     public void Reveal(int number)
     {
         TryChangerNumberValue(number);
         TryChangeCircleActivityState(true);
-        Node.Scale = new(1.15f, 0.85f, 1);
-        Node.ScaleTo(1, 0.4f, Ease.OutBack).Play(ref scaleTween);
+        Node.Scale = Vector3.Zero;
+        Node.ScaleTo(1, GrowDuration, Ease.OutBack).Play(ref scaleTween);
     }
 
     public void TryChangeCircleActivityState(bool isActive)
     {
         Node.Active = isActive;
-        EmptyPlace?.Node.Active = !isActive;
+        EmptyPlace?.Active = !isActive;
     }
 
     public void TryChangeBorder(SimpleColorType color) => Picture.Redraw(CountAndFlyColorBorderData.GetSpriteByType(color));

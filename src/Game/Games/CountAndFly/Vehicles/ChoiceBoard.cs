@@ -7,7 +7,6 @@ public sealed class ChoiceBoard : Component
 {
     public const int Order = 26;
 
-    private const int Most = 3;
     private const int DrawnToBeNear = 5; // of these, the nearest stay
     private const float Between = 1.66f;
     private const float WidthForOne = 3;
@@ -28,17 +27,12 @@ public sealed class ChoiceBoard : Component
 
     public required CountAndFlyObjectFactory ObjectFactory { get; init; }
 
-    /// <summary>Where the answer goes.</summary>
-    public required NumberPlace Place { get; init; }
-
     public required Node Picture { get; init; }
 
     public required ScalePulse ScalePulse { get; init; }
 
     /// <summary>On the ground.</summary>
     public required Node Shadow { get; init; }
-
-    public required IReadOnlyList<Node> Holes { get; init; }
 
     public IReadOnlyList<AnswerNumber> Equations => equations;
 
@@ -47,27 +41,21 @@ public sealed class ChoiceBoard : Component
     /// <summary>Shows the right number. Meanwhile no other one lights up.</summary>
     public IHintHandController? Hand { get; set; }
 
-    /// <summary>It has reached its place.</summary>
     public event Action<AnswerNumber>? OnClicked;
 
     /// <param name="at">Where its ropes are fixed.</param>
-    public static ChoiceBoard Add(Node parent, Vector2 at, NumberPlace place, CountAndFlyObjectFactory factory)
+    public static ChoiceBoard Add(Node parent, Vector2 at, CountAndFlyObjectFactory factory)
     {
         var node = parent.Add("Board", at.WithZ(0));
         var shadow = node.Add("Shadow", new(0, StandsBelow, 0));
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(3.2f, 0.5f), Order = Order - 1 });
         var picture = node.Add("Picture", new(0, (4 - 128) / 100f, 0)).AddParts(trays[^1], Order);
-        var holes = new Node[Most];
-        for (var i = 0; i < Most; i++)
-            holes[i] = node.Add("Hole").Add(new SpriteRenderer { Sprite = Pictures.TrayHole, Order = Order + 1 }).Node;
         return node.Add(new ChoiceBoard
         {
             ObjectFactory = factory,
-            Place = place,
             Picture = picture,
             ScalePulse = picture.Add(new ScalePulse { ScaleAmplitude = 0.02f, SelfStart = false }),
             Shadow = shadow,
-            Holes = holes,
         });
     }
 
@@ -126,21 +114,20 @@ public sealed class ChoiceBoard : Component
             StopEquationPulseRoutine();
     }
 
-    public void Choose(AnswerNumber choice, bool fromHand)
+    public void Choose(AnswerNumber choice)
     {
         if (!CanClickEquations)
             return;
         SetInteractive(false); // one at a time
         PulseMenusAndEquations(false);
-        choice.FlyHome(fromHand, () => OnClicked?.Invoke(choice));
+        choice.Shrink(() => OnClicked?.Invoke(choice));
     }
 
     /// <summary>It was wrong. The others stay.</summary>
-    /// <param name="to">From which it falls.</param>
-    public void Drop(AnswerNumber choice, Node to)
+    public void Remove(AnswerNumber choice)
     {
         equations.Remove(choice);
-        choice.Drop(to, choice.ReturnToFactory);
+        choice.ReturnToFactory();
     }
 
     public void TryReturnEquationsToFactory()
@@ -173,13 +160,8 @@ public sealed class ChoiceBoard : Component
 
     private void UpdateEquationPositions()
     {
-        for (var i = 0; i < Most; i++)
-        {
-            Holes[i].Active = false;
-            Holes[i].Position = new((i - (equations.Count - 1) / 2f) * Between, -NumbersBelow, 0);
-            if (i < equations.Count)
-                equations[i].LieIn(Holes[i], new(equations.Count == 1 ? WidthForOne : Between, Height));
-        }
+        for (var i = 0; i < equations.Count; i++)
+            equations[i].LieAt(new((i - (equations.Count - 1) / 2f) * Between, -NumbersBelow, 0), new(equations.Count == 1 ? WidthForOne : Between, Height));
     }
 
     private void PulseMenus(bool pulse)

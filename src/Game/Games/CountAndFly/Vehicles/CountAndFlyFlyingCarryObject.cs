@@ -6,7 +6,6 @@ namespace Activities.CountAndFly;
 public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberBase
 {
     private const int BehindOrder = -4;
-    private const float AroundPlace = 105; // pixels; so near, a number is meant for it
     private const float FailSeconds = 0.1f;
 
     private static readonly (string Name, int Order)[] hullParts = [("back", BackOrder), ("bench", BenchOrder), ("front", FrontOrder)];
@@ -43,7 +42,9 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         foreach (var (part, order) in hullParts)
             hull.AddParts(data.SkinName, order, part);
         var number = Way(data.Pivot, data.Number).XY();
-        var place = NumberPlace.Add(sway, number, NumberOrder);
+        var place = sway.Add("Place", number.WithZ(0));
+        place.Scale = new(CountAndFlyEquationObject.Scale);
+        place.Add(new SpriteRenderer { Sprite = Pictures.NumberPlace, Order = NumberOrder });
         var vehicle = node.Add(new CountAndFlyFlyingCarryObject
         {
             AnimationController = node.Add(new CountAndFlyFlyingCarryAnimationController
@@ -54,21 +55,11 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
                 Wheels = AddWheels(sway, data, hasWheels),
             }),
             Hull = hull,
-            Board = ChoiceBoard.Add(sway, Way(data.Pivot, data.Board).XY(), place, factory),
+            Board = ChoiceBoard.Add(sway, Way(data.Pivot, data.Board).XY(), factory),
             WumbleParent = sway.Add("Wumbles", Way(data.Pivot, data.Feet)),
             CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", number, NumberOrder, place),
         });
         vehicle.Board.OnClicked += vehicle.CheckCountAndFlyEquationClickedValue;
-        var area = data.Size with { Y = MathF.Max(data.Size.Y, data.Number.Y + AroundPlace) };
-        var goal = sway.Add("Goal", Way(data.Pivot, area / 2));
-        goal.Add(new BoxCollider { Size = area / 100, CatchesTouches = false });
-        goal.Add(new DropTarget
-        {
-            Accepts = vehicle.IsOffered,
-            Entered = (_, isAccepted) => vehicle.Board.Place.Welcome(isAccepted),
-            Left = _ => vehicle.Board.Place.Welcome(false),
-            Dropped = number => vehicle.Board.Choose((AnswerNumber)number, fromHand: true),
-        });
         return vehicle;
     }
 
@@ -150,18 +141,14 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 
     private void SpawnFailParticles() => ParticlesPlayer.PlayParticlesSimple(explosion.MainParticleSystem, Node.WorldPosition with { Z = -2 });
 
-    private bool IsOffered(DraggableWorldObject thing) => Board.CanClickEquations && thing is AnswerNumber number && Board.Equations.Contains(number);
-
     private void CheckCountAndFlyEquationClickedValue(AnswerNumber choice)
     {
-        Board.Place.Expect(false);
         if (choice.CurrentNumber != ResultValue)
         {
-            Board.Drop(choice, Node);
+            Board.Remove(choice);
             FailedClickEvent?.Invoke(this);
             return;
         }
-        choice.Node.Active = false;
         Board.SetEquationsActivity(false, onDone: Board.TryReturnEquationsToFactory);
         CountAndFlyEquationObject.Reveal(ResultValue);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, CountAndFlyEquationObject.Node.WorldPosition with { Z = -2 });
