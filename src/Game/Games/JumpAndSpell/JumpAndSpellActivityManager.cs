@@ -16,7 +16,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private const int TapsOfHand = 3;
     private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
     private const float SecondsAfterTap = 0.7f;
-    private const float SecondsBetweenLetters = 0.35f;
     private const string DropOffIntroStartedLabel = "Intro Cutscene Started";
     private const string DropOffIntroCompletedLabel = "Intro Cutscene Completed";
     private const string DropOffOutroStartedLabel = "Outro Cutscene Started";
@@ -36,7 +35,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private LetterBeam beam = null!;
     private LetterFlight flight = null!;
     private int level;
-    private Routine? spelling;
     private int jumpsCount;
 
     public PlatformsManager PlatformsManager { get; private set; } = null!;
@@ -218,7 +216,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         if (PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, side) is not { } target)
         {
             MistakesCount++;
-            spelling?.Stop();
             UIController.FallAsleep();
             PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, PlatformsManager.WayOn(occupiedPlatform))?.Beckon(); // there it could have gone
             Wumble.FallDown(side, BackgroundController.IsGroundActive);
@@ -270,7 +267,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         if (occupiedPlatform.LetterName is not { } letter)
             return;
-        spelling?.Stop();
         NarrationRequests.StopCurrentNarration(); // what one learns is heard in any case
         NarrationRequests.AnnounceLetterAlphabet(letter);
         lettersDistributor.RemoveLetterFromQueue();
@@ -298,21 +294,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         UpdateProgress((float)collected / animalNameLetters.Count);
         if (collected == animalNameLetters.Count)
             BeginOutroCutscene();
-        else if (collected > 1)
-            spelling = Run(SpellSoFar(collected));
-    }
-
-    // O, then O, C, then O, C, T: so the word grows in the ear, too.
-    private IEnumerator<Wait?> SpellSoFar(int count)
-    {
-        do
-            yield return Wait.Seconds(SecondsBetweenLetters);
-        while (NarratorPlayer.IsAnyoneSpeaking);
-        for (var i = 0; i < count; i++)
-        {
-            yield return SayLetter(i);
-            yield return Wait.Seconds(SecondsBetweenLetters / 2);
-        }
     }
 
     private Wait SayLetter(int index)
