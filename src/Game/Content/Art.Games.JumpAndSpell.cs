@@ -40,10 +40,6 @@ public static partial class Art
             public static readonly DrawingName HatLushHills = new("games/JumpAndSpell/hat-lush-hills");
             public static readonly DrawingName Haze = new("games/JumpAndSpell/haze");
             public static readonly DrawingName HelmetSpace = new("games/JumpAndSpell/helmet-space");
-            public static readonly DrawingName HopArcLeaf = new("games/JumpAndSpell/hop-arc-leaf");
-            public static readonly DrawingName HopArcTangerine = new("games/JumpAndSpell/hop-arc-tangerine");
-            public static readonly DrawingName LandingLight = new("games/JumpAndSpell/landing-light");
-            public static readonly DrawingName LetterBeam = new("games/JumpAndSpell/letter-beam");
             public static readonly DrawingName LetterGlow = new("games/JumpAndSpell/letter-glow");
             public static readonly DrawingName MaskUnderwater = new("games/JumpAndSpell/mask-underwater");
             public static readonly DrawingName PlatformDesert1 = new("games/JumpAndSpell/platform-desert-1");

@@ -31,8 +31,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private AnimalData currentAnimalData = null!;
     private List<LetterData> animalNameLetters = [];
     private IdleHint hint = null!;
-    private JumpPreview preview = null!;
-    private LetterBeam beam = null!;
     private LetterFlight flight = null!;
     private int level;
     private int jumpsCount;
@@ -73,7 +71,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         lettersDistributor.OnSecondLastLetterCollected += TryFinishPlatformLayersGeneration;
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         LettersBoard = LettersBoard.Add(scene, animalNameLetters, theme.LettersColor);
-        UIController = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
+        UIController = JumpAndSpellUI.Add(scene, theme.Arrows);
         UIController.OnArrowButtonClick = MoveWumble;
         var films = scene.Add("Films");
         var (intro, outro) = (films.Add("Intro"), films.Add("Outro"));
@@ -81,8 +79,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         outroCutscene = outro.Add(new JumperCutsceneOutroObject(outro, animal, theme));
         cutscenesManager = films.Add(new SkeletalCutscenesManager { Cutscenes = [introCutscene, outroCutscene] });
         TryInitializeWumble(scene);
-        preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc, showsWays: !difficulty.LooksAhead);
-        beam = LetterBeam.Add(scene);
         flight = LetterFlight.Add(scene, LettersBoard, Wumble);
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = UIController, Board = LettersBoard, Background = BackgroundController, Outro = outroCutscene });
         Frame.EndScreen!.Invite(Wumble.SpineController);
@@ -194,7 +190,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         LettersBoard.ShowBoard(ShowBoardSeconds);
         UIController.ShowArrowButtons(ArrowsSeconds);
         IsSteering = true;
-        ShowChoice();
     }
 
     private void TryMoveWumbleToBackgroundClickDirection(Vector3 clickPosition)
@@ -212,12 +207,10 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             return;
         }
         flight.Hurry();
-        preview.Hide();
         if (PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, side) is not { } target)
         {
             MistakesCount++;
             UIController.FallAsleep();
-            PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, PlatformsManager.WayOn(occupiedPlatform))?.Beckon(); // there it could have gone
             Wumble.FallDown(side, BackgroundController.IsGroundActive);
             NarrationRequests.GiveNegativeFeedback(forcePlay: true);
             return;
@@ -257,10 +250,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         if (flight.Place != null)
             PlatformsManager.NextLetter?.HideLetter(); // two in the air would be read as one
-        beam.PointAt(lettersDistributor.IsLetterPlatformVisible ? null : PlatformsManager.NextLetter);
         TryPrepareForOutroCutscene();
-        if (IsSteering)
-            ShowChoice();
     }
 
     private void TryCollectLetter()
@@ -310,9 +300,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         lettersDistributor.ForceAssignLetterToPlatform(closingPlatform);
     }
 
-    private void ShowChoice() => preview.Show(
-        PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, Direction.Left), PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, Direction.Right));
-
     private IHintHandController? ShowWay()
     {
         if (Wumble.IsBusy)
@@ -328,11 +315,11 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         if (hand == null)
             return null;
         hand.ComesFromLeft = isFromLeft;
-        Run(Demonstrate(hand, button, side));
+        Run(Demonstrate(hand, button));
         return hand;
     }
 
-    private IEnumerator<Wait?> Demonstrate(IHintHandController hand, AnimatableButton button, Direction side)
+    private IEnumerator<Wait?> Demonstrate(IHintHandController hand, AnimatableButton button)
     {
         for (var i = 0; i < TapsOfHand; i++)
         {
@@ -340,14 +327,13 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             if (!hand.IsAlive || Wumble.IsBusy)
                 yield break;
             button.Pulsate(0.92f, 2, 0.12f);
-            preview.Lead(side);
             Wumble.Crouch();
             yield return Wait.Seconds(SecondsAfterTap);
         }
     }
 
     private Vector3? WhatMatters() =>
-        flight.Place ?? (IsSteering ? preview.Goal?.Node.WorldPosition ?? PlatformsManager.NextLetter?.LetterPosition : outroCutscene.IsActive ? outroCutscene.Attraction : introCutscene.Attraction);
+        flight.Place ?? (IsSteering ? PlatformsManager.NextLetter?.LetterPosition : outroCutscene.IsActive ? outroCutscene.Attraction : introCutscene.Attraction);
 
     /// <summary>From the highest platform it finds the last letter by itself.</summary>
     private void TryPrepareForOutroCutscene()

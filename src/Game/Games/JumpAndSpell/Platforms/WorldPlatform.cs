@@ -38,9 +38,6 @@ public sealed class WorldPlatform : Component
 
     public required SpriteRenderer PlatformRenderer { get; init; }
 
-    /// <summary>On it while one can jump there.</summary>
-    public required Node Light { get; init; }
-
     public LetterName? LetterName => assignedLetter?.Letter;
 
     public bool HasLetter => assignedLetter != null;
@@ -52,11 +49,7 @@ public sealed class WorldPlatform : Component
     {
         var node = field.Add("Platform");
         var visual = node.Add("Visual");
-        var light = node.Add("Light").AddParts(Art.Games.JumpAndSpell.LandingLight, order: 1);
-        light.Scale = new(Sprite.PixelsPerUnit / JumpAndSpellBackgroundController.PixelsPerUnit);
-        foreach (var part in light.Children)
-            part.Get<SpriteRenderer>()!.Alpha = 0;
-        return node.Add(new WorldPlatform { Visual = visual, PlatformRenderer = visual.Add(new SpriteRenderer()), Light = light });
+        return node.Add(new WorldPlatform { Visual = visual, PlatformRenderer = visual.Add(new SpriteRenderer()) });
     }
 
     /// <summary>Unseen there until it is near.</summary>
@@ -128,23 +121,8 @@ public sealed class WorldPlatform : Component
             AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LandSound"));
     }
 
-    /// <summary>One can jump there now.</summary>
-    public void Beckon()
-    {
-        Nod();
-        FadeLight(1, 0.2f);
-    }
-
-    public void StopBeckoning() => FadeLight(0, 0.15f);
-
     private void PulsateLetter() =>
         letterScaleTween = letter!.Child("Character")!.ScaleTo(LetterPulsateScaleMultiplier, LetterScaleDurationSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
-
-    private void FadeLight(float alpha, float seconds)
-    {
-        foreach (var part in Light.Children)
-            part.Get<SpriteRenderer>()!.FadeTo(alpha, seconds, Ease.OutSine).Play();
-    }
 
     private void Show(bool isShown)
     {

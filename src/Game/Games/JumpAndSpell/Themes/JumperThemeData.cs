@@ -14,8 +14,7 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, Color Lett
     /// <summary>Before its eyes, with which it goes along.</summary>
     public DrawingName? Mask { get; init; }
 
-    /// <summary>The buttons, and the dots that show where they lead.</summary>
-    public (DrawingName Button, DrawingName HopArc) Arrows { get; init; } = (Art.Ui.RoundLeaf, Art.Games.JumpAndSpell.HopArcLeaf);
+    public DrawingName Arrows { get; init; } = Art.Ui.RoundLeaf;
 
     /// <summary>At the Wumble's feet when it lands. Worked out each time, as pictures belong to one session.</summary>
     public ParticleTemplate Puff => ThemeName switch

@@ -4,7 +4,7 @@ namespace Activities.JumpAndSpell;
 public sealed class JumperThemesDataset() : ThemesDataset<ThemeType, JumperThemeData>(static theme => theme.ThemeName,
     new(ThemeType.Plains, "plains", Palette.Tomato, WumbleSkins.OrangeFluff)
     {
-        Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine),
+        Arrows = Art.Ui.RoundTangerine,
         CloudDrawingsCount = 4,
         GroundAmbience = "Spring",
         SkyAmbience = "PlainsSky",
@@ -21,7 +21,7 @@ public sealed class JumperThemesDataset() : ThemesDataset<ThemeType, JumperTheme
     new(ThemeType.LushHills, "lush-hills", Palette.Tangerine, WumbleSkins.SakuraFluff)
     {
         Hat = Art.Games.JumpAndSpell.HatLushHills,
-        Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine),
+        Arrows = Art.Ui.RoundTangerine,
         GroundAmbience = "GrassHill",
         SkyAmbience = "LushHillsSky",
         SkyColor = Color.Hex("#A6E1C8"),
