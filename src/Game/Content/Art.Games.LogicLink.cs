@@ -148,8 +148,6 @@ public static partial class Art
             public static readonly DrawingName OutlineTree = new("games/LogicLink/outline-tree");
             public static readonly DrawingName OutlineUmbrella = new("games/LogicLink/outline-umbrella");
             public static readonly DrawingName OutlineWateringCan = new("games/LogicLink/outline-watering-can");
-            public static readonly DrawingName PodiumDay = new("games/LogicLink/podium-day");
-            public static readonly DrawingName PodiumNight = new("games/LogicLink/podium-night");
             public static readonly DrawingName RailDay = new("games/LogicLink/rail-day");
             public static readonly DrawingName RailNight = new("games/LogicLink/rail-night");
             public static readonly DrawingName Remote = new("games/LogicLink/remote");

@@ -9,7 +9,6 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
 
     private LinkBackground background = null!;
     private LinkWumble wumble = null!;
-    private RobotGallery gallery = null!;
 
     /// <summary>While the scene is built: the theme and the child's level are known by then.</summary>
     public void AddWorkshop(Node scene)
@@ -21,7 +20,6 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         var parts = (LogicLinkPartsController)PartsController;
         parts.OnMagnetConnected = TrackMagnetConnectedDropOff;
         parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
-        gallery = RobotGallery.Add(scene, parts.ActivityParts.SkipLast(1));
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -35,8 +33,6 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     {
         base.HandlePartStarted(partName, partIndex);
         background.StartWheels();
-        if (partIndex > 0)
-            gallery.Welcome(partIndex - 1);
     }
 
     protected override void HandleAllPartsCompleted()
@@ -57,9 +53,6 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         wumble.StartPushScenario();
     }
 
-    private void TrackMagnetConnectedDropOff(int partIndex, int magnetsConnectedCount)
-    {
-        gallery.Cheer();
+    private void TrackMagnetConnectedDropOff(int partIndex, int magnetsConnectedCount) =>
         TrackDropOffPoint($"{partIndex + 1}_part_{magnetsConnectedCount}_{DropOffMagnetsConnectedLabelSuffix}");
-    }
 }

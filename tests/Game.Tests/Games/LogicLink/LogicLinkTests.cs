@@ -29,8 +29,8 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
 
     /// <summary>Boxes that make room pass the robots that stand there already.</summary>
     [Theory]
-    [InlineData(3, new[] { -3.4f, 1.3f, 6 })]
-    [InlineData(8, new[] { -3.9f, -0.2f, 3.5f, 7.2f })]
+    [InlineData(3, new[] { -4.7f, 0, 4.7f })]
+    [InlineData(8, new[] { -5.4f, -1.8f, 1.8f, 5.4f })]
     public void EachRobotHasAColumnOfItsOwn(int level, float[] places)
     {
         Start(level);

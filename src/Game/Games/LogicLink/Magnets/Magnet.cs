@@ -34,9 +34,6 @@ public sealed class Magnet : Component
 
     public bool IsConnected { get; private set; }
 
-    /// <summary>Its boxes stretch out their necks for each other.</summary>
-    public bool IsReaching { get; private set; }
-
     /// <summary>The slot that the dragged box has left, and the column in which the robot stands.</summary>
     public Action<MagnetBoxSlot, int>? OnMagnetConnected { get; set; }
 
@@ -114,7 +111,6 @@ public sealed class Magnet : Component
     {
         var partner = Boxes.TryGetAnchoredBox(box);
         var distance = box.DistanceTo(partner);
-        IsReaching = distance < ReachingDistance;
         var reach = Math.Clamp((ReachingDistance - distance) / (ReachingDistance - ConnectionDistance), 0, 1);
         box.Neck.ReachFor(partner.Neck.Node.WorldPosition, reach);
         partner.Neck.ReachFor(box.Neck.Node.WorldPosition, reach);
@@ -131,7 +127,6 @@ public sealed class Magnet : Component
     public bool TryConnect(MagnetBox box)
     {
         var partner = Boxes.TryGetAnchoredBox(box);
-        IsReaching = false;
         Visuals.StopNearConnectionParticles();
         partner.Neck.ReachFor(default, 0);
         if (!IsAtPartner(box))

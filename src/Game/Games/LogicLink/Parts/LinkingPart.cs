@@ -12,7 +12,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
     private const float HideDelay = 0.26f;
     private const float WrongPartnerDistance = 3.2f;
     private const float ArmLength = 0.3f; // a robot's, beyond its half width
-    private const float BoxesDelay = 0.3f; // until the Wumble is out of their way
 
     private readonly List<Magnet> magnets = [];
     private int magnetsConnected;
@@ -21,7 +20,7 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
 
     public required LinkThemeData Theme { get; init; }
 
-    /// <summary>Looks on, and takes the robots along in the end.</summary>
+    /// <summary>Takes the robots along in the end.</summary>
     public required LinkWumble Wumble { get; init; }
 
     public IReadOnlyList<Magnet> Magnets => magnets;
@@ -69,10 +68,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
     {
         foreach (var magnet in magnets)
             magnet.SetBoxesStartPositions((Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection), MainCam.WideView);
-        Wumble.Asked = PointOutNext;
-        Wumble.LeapOntoPodium();
-        if (!Wumble.IsPushing)
-            yield return Wait.Seconds(BoxesDelay);
         MoveMagnetBoxesToSlots();
         yield return Wait.Until(() => magnetsConnected == magnets.Count);
         yield return Wait.For(StartCelebration());
@@ -89,20 +84,11 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
         }
     }
 
-    protected override void OnStep()
-    {
-        var isReaching = false;
-        for (var i = 0; i < magnets.Count; i++)
-            isReaching |= magnets[i].IsReaching;
-        Wumble.IsExcited = isReaching;
-    }
-
-    // The podium with the Wumble stands to the left of them all.
     private static float[] Columns(int count) => count switch
     {
-        2 => [-2.2f, 4],
-        3 => [-3.4f, 1.3f, 6],
-        _ => [-3.94f, -0.24f, 3.46f, 7.16f],
+        2 => [-3.1f, 3.1f],
+        3 => [-4.7f, 0, 4.7f],
+        _ => [-5.4f, -1.8f, 1.8f, 5.4f],
     };
 
     private static float RobotSize(int count) => count switch
@@ -144,7 +130,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
     private void HandleMagnetConnected(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
     {
         magnetsConnected++;
-        Wumble.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
         BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
         Progress = magnetsConnected / (float)magnets.Count;
         OnMagnetConnected?.Invoke(magnetsConnected);
@@ -156,7 +141,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
         if (HeldAgainst(box, WrongPartnerDistance) is not { } other || other.Contains(box))
             return;
         MistakesCount++;
-        Wumble.React(NPCResponseType.BadChoice);
         NarrationRequests.GiveNegativeFeedback();
         if (other.Icons.Amount > 0)
             Run(Magnet.Compare(box, other.Boxes.TryGetAnchoredBox(box)));
@@ -176,15 +160,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
             (nearest, distance) = (magnet, box.DistanceTo(other));
         }
         return nearest;
-    }
-
-    /// <summary>Who asks the Wumble is shown a box that can find its partner now.</summary>
-    private void PointOutNext()
-    {
-        if (!InProgress || OpenMagnets.FirstOrDefault() is not { } magnet)
-            return;
-        Wumble.Point();
-        magnet.Boxes.Top.Beckon();
     }
 
     private IEnumerator<Wait?> StartCelebration()
