@@ -83,30 +83,6 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         Assert.Equal(GalaxyCenterObject.SeenScale(1), body.WorldScale.Y, 0.2f); // it gathers itself for a leap
     }
 
-    /// <summary>They are counted at the end: touching, two would look like one.</summary>
-    [Fact]
-    public void SlicesOnTheCakeKeepApart()
-    {
-        var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
-        var drawn = new Vector2(0.85f, 0.67f); // the rest of the picture is room for a candle
-        for (var count = 2; count <= 10; count++)
-        {
-            var pieces = Session.Scene.Add("Pieces").Add(new KeptPieces { Row = center.Row });
-            for (var i = 0; i < count; i++)
-                pieces.Keep(numbers.PossibleSprites[0], i, count);
-            Session.StepFor(1);
-            var areas = pieces.Node.AllBelow<SpriteRenderer>().Select(static piece => piece.WorldBounds).ToArray();
-            for (var i = 0; i < count; i++)
-            {
-                for (var j = 0; j < i; j++)
-                {
-                    var gap = Vector2.Abs(areas[i].Center - areas[j].Center) - drawn * areas[i].Size;
-                    Assert.True(MathF.Max(gap.X, gap.Y) > 0.05f, $"{i + 1} and {j + 1} of {count}: {gap}");
-                }
-            }
-        }
-    }
-
     [Fact]
     public void NumbersKeepApart()
     {
@@ -141,15 +117,5 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
                 Assert.True(flame.Length() > rim + 0.25f, $"{number.AssignedNumber} in game {game}: {flame}");
             }
         }
-    }
-
-    /// <summary>Little cakes lie below the large one, too, and their flames reach up to where one counts.</summary>
-    [Fact]
-    public void NoFlameHidesACakeThatCameBack()
-    {
-        using var session = new Session();
-        var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
-        var part = CountingPart.Add(session.Scene.Add("Sky"), ObjectSkinName.Cake, center, numbers, 10, 0, static _ => false, Color.Black);
-        Assert.All(part.NumberObjects, number => Assert.True(number.Picture.Part("Candle").WorldPosition.Z > part.GalaxyCenterObject.Body.WorldPosition.Z));
     }
 }

@@ -28,7 +28,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     private Routine? happyFace;
     private Routine? showingTrail;
     private int arrived;
-    private bool isNumberSaid = true;
 
     public required GalaxyCenterObject GalaxyCenterObject { get; init; }
 
@@ -190,31 +189,14 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
         Progress = number.AssignedNumber / (float)LevelObjectCount;
-        isNumberSaid = false;
-        NarrationRequests.AnnounceNumberSingle((NumberName)number.AssignedNumber, withDelay: false, 0.25f, () => HandleNumberSaid(number.AssignedNumber));
+        NarrationRequests.AnnounceNumberSingle((NumberName)number.AssignedNumber, withDelay: false, 0.25f);
         MoveObjectToCenter(number, isDropped ? DroppedDuration : ReachCenterDuration);
     }
 
-    // To its own place in the row, where one can count it.
     private void MoveObjectToCenter(NumberObject number, float duration)
     {
-        var pieces = GalaxyCenterObject.Pieces;
-        var index = number.AssignedNumber - 1;
         GalaxyCenterObject.Expect(number.Node);
-        number.FlyIn(() => pieces.PlaceOf(index, LevelObjectCount), pieces.SizeOf(LevelObjectCount), duration, () => HandleArrival(number));
-    }
-
-    // It laughs only now: nothing shall drown the number.
-    private void HandleNumberSaid(int number)
-    {
-        if (number != CurrentNumber - 1)
-            return; // the next one cut it off
-        isNumberSaid = true;
-        if (Time.Now < laughsUntil)
-            return;
-        var laugh = Session.Random.Pick(SoundClip.Recordings("sounds/CountingGalaxy/Laugh"));
-        laughsUntil = Time.Now + laugh.Length;
-        AudioController.TryPlaySound(laugh, volume: QuietVolume);
+        number.FlyIn(GalaxyCenterObject.Node, duration, () => HandleArrival(number));
     }
 
     // The next one may have been taken meanwhile, so only the last arrival ends the part.
@@ -224,7 +206,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         AnimateCenterObject();
         GalaxyCenterObject.Expect(null);
         number.Vanish();
-        GalaxyCenterObject.Pieces.Keep(number.Sprite, number.AssignedNumber - 1, LevelObjectCount);
         happyFace?.Stop();
         GalaxyCenterObject.SetFaceHappy();
         if (arrived == LevelObjectCount)
@@ -248,6 +229,11 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         GalaxyCenterObject.Pulsate(share);
         ParticlesPlayer.PlayParticlesSimple(Sparks, GalaxyCenterObject.Node.WorldPosition with { Z = -4 });
         AudioController.TryPlaySound(Sound("Pop"), volume: QuietVolume);
+        if (Time.Now < laughsUntil)
+            return;
+        var laugh = Session.Random.Pick(SoundClip.Recordings("sounds/CountingGalaxy/Laugh"));
+        laughsUntil = Time.Now + laugh.Length;
+        AudioController.TryPlaySound(laugh, volume: QuietVolume);
     }
 
     private IEnumerator<Wait?> ExposeNumbers()
@@ -328,8 +314,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     private IEnumerator<Wait?> CompleteAfterDelay()
     {
         yield return Wait.Seconds(CompleteDelay);
-        while (!isNumberSaid || GalaxyCenterObject.IsHopping)
-            yield return null; // the journey is loud, and begins on the ground
         Complete();
     }
 

@@ -72,16 +72,11 @@ public sealed class GalaxyCenterObject : AnimatableButton
 
     public required Outline Outline { get; init; }
 
-    public required KeptPieces Pieces { get; init; }
-
     public required Node FaceTransform { get; init; }
 
     public required SpriteRenderer EyesRenderer { get; init; }
 
     public required SpriteRenderer MouthRenderer { get; init; }
-
-    /// <summary>It is still in the air, or has just landed.</summary>
-    public bool IsHopping => hopTween.IsRunning || squashTween.IsRunning;
 
     private SpriteRenderer CenterObjectShine => Body.Part("shine").Get<SpriteRenderer>()!;
 
@@ -107,7 +102,6 @@ public sealed class GalaxyCenterObject : AnimatableButton
             Body = body,
             Reach = reach,
             Outline = look.Outline,
-            Pieces = body.Add("Pieces").Add(new KeptPieces { Row = look.Row }),
             FaceTransform = face,
             EyesRenderer = eyes,
             MouthRenderer = mouth,
@@ -193,12 +187,11 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>At the end of it a piece of the next one takes its place.</summary>
     public void Shrink(float seconds, float delay) => Body.ScaleTo(0, seconds, Ease.InBack).Play(delay);
 
-    /// <summary>A figure with arms becomes its body. Its light, its rim and what it holds dance along.</summary>
+    /// <summary>A figure with arms becomes its body. Its light and its rim dance along.</summary>
     public void GiveWayTo(SkeletonRenderer figure)
     {
         foreach (var part in Body.Children)
-            part.Active = part == Pieces.Node || part.Name is "shine" or "edge";
-        Pieces.ShowBefore(figure.Order);
+            part.Active = part.Name is "shine" or "edge";
         var joint = figure.Skeleton.FindBone("body")!;
         dancer = Node.Add("Dancer");
         dancer.WorldPosition = figure.Node.ToWorld(Vector2.Transform(joint.At, figure.DrawingToLocal).WithZ(0)).XY().WithZ(Body.WorldPosition.Z);

@@ -133,24 +133,22 @@ public sealed class NumberObject : DraggableWorldObject
     }
 
     /// <summary>Flies back to the large one and gets smaller on the way. What comes from above goes round the face.</summary>
-    /// <param name="goal">In the world; the large one breathes meanwhile.</param>
-    /// <param name="size">Of the picture there, in the world.</param>
-    public void FlyIn(Func<Vector3> goal, float size, float seconds, Action onReach)
+    public void FlyIn(Node goal, float seconds, Action onReach)
     {
         IsInteractive = false;
         DisableFloating();
         CancelScaleTween();
         Number.ScaleTo(0, seconds, Ease.InQuad).Play(ref numberScaleTween);
-        ScaleTo(size / Picture.Scale.X, seconds, Ease.InOutSine);
+        ScaleTo(0, seconds, Ease.InBack);
         RotateTo(0, seconds);
         Node.WorldPosition = Node.WorldPosition with { Z = BeforeFace };
         var start = Node.WorldPosition;
-        var side = start.X < goal().X ? -1 : 1;
-        var aside = start.Y > goal().Y ? new Vector3(side * RoundFace, 0, 0) : default;
+        var side = start.X < goal.WorldPosition.X ? -1 : 1;
+        var aside = start.Y > goal.WorldPosition.Y ? new Vector3(side * RoundFace, 0, 0) : default;
         TrailParticles.Play();
         Motion.Of(seconds, Ease.InOutSine, t =>
         {
-            var end = goal() with { Z = BeforeFace };
+            var end = goal.WorldPosition with { Z = BeforeFace };
             Node.WorldPosition = Bezier.EvaluateCubic3D(start, start + aside / 2, end + aside, end, t);
         }, Node).Play(ref moveTween, () =>
         {

@@ -9,7 +9,7 @@ public static class ObjectVisuals
     public static IReadOnlyDictionary<ObjectSkinName, (CenterObjectVisuals Center, NumberObjectVisuals Numbers)> All { get; } = new Dictionary<ObjectSkinName, (CenterObjectVisuals, NumberObjectVisuals)>
     {
         [ObjectSkinName.Star] = (
-            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(new(0, -0.32f)), Particles.Star, Palette.SunnyLight) { Row = new(1.15f, 1.08f) },
+            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(new(0, -0.32f)), Particles.Star, Palette.SunnyLight),
             new([LittleStarSunny, LittleStarSky, LittleStarRose, LittleStarLeaf, LittleStarTangerine], new(0, -0.1f))),
         [ObjectSkinName.Planet] = (
             new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(2.47f, 1.72f, 1.72f), new(new(0, -0.2f)), Particles.Dot, Palette.PlumLight),
@@ -21,10 +21,10 @@ public static class ObjectVisuals
             new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(2.55f, 1.77f, 1.77f), new(new(0, -0.25f)), Particles.Heart, Color.Hex("#F0527F")),
             new([LittleCandyRose, LittleCandySky, LittleCandySunny, LittleCandyLagoon, LittleCandyPlum], Vector2.Zero) { DotsScale = 0.6f }),
         [ObjectSkinName.Cupcake] = (
-            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(new(0, -1.26f)), TrailSprinkle, Color.Hex("#F0527F")) { FigureMiddle = new(256, 316), Row = new(1.1f, 2.12f, 0.08f) },
+            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(new(0, -1.26f)), TrailSprinkle, Color.Hex("#F0527F")) { FigureMiddle = new(256, 316) },
             new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f)) { DotsScale = 0.56f }),
         [ObjectSkinName.Cake] = (
-            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f) { Roundness = 6 }, new(new(0, -0.46f)), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390), Row = new(1.4f, 1.42f, PieceScale: 1.5f) },
+            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f) { Roundness = 6 }, new(new(0, -0.46f)), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390) },
             new([LittleCakePlum, LittleCakeRose, LittleCakeLagoon, LittleCakeSky, LittleCakeLeaf], new(0, -0.5f), EnableCandle: true)),
     };
 }
