@@ -65,22 +65,6 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
         Drag(box.Node, RobotTouch.OnScreen(other.Node));
         Assert.False(Part.Magnets[0].IsConnected);
         Assert.Equal(0, Vector3.Distance(home, box.Node.Position), 0.01f);
-        Assert.Equal(1, Part.MistakesCount);
-    }
-
-    /// <summary>Small hands forget to let go; but who only sweeps past all boxes must not find the pairs.</summary>
-    [Theory]
-    [InlineData(0.5f, true)]
-    [InlineData(0.1f, false)]
-    public void ABoxThatRestsAtItsPartnerClapsOntoIt(float seconds, bool isConnected)
-    {
-        Start(3);
-        var magnet = Part.Magnets[0];
-        Session.Input.Press(RobotTouch.OnScreen(magnet.Boxes.Bottom.Node));
-        Session.Step();
-        Session.Input.Move(RobotTouch.OnScreen(magnet.Boxes.Top.Node));
-        Session.StepFor(seconds);
-        Assert.Equal(isConnected, magnet.IsConnected);
     }
 
     [Fact]
@@ -101,7 +85,6 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
             Drag(magnet.Boxes.Bottom.Node, RobotTouch.OnScreen(magnet.Boxes.Top.Node) - new Vector2(0, 150), wait: 0.05f);
             Assert.True(magnet.IsConnected);
         }
-        Assert.Equal(0, Part.MistakesCount);
     }
 
     [Theory]

@@ -13,7 +13,6 @@ public sealed class Magnet : Component
     private const float LookSeconds = 0.4f; // at both pictures
     private const float MeetingDistance = 3.3f; // one above the other, with their necks between them
     private const float ClapSeconds = 0.1f;
-    private const float KnockSeconds = 0.1f;
     private const float RobotZPosition = -1;
 
     private (MagnetBoxSlot Top, MagnetBoxSlot Bottom) occupiedSlots;
@@ -40,15 +39,12 @@ public sealed class Magnet : Component
     /// <summary>Another picture is nearer to this box than its partner.</summary>
     public required Func<MagnetBox, bool> IsHeldAgainstAnother { get; set; }
 
-    /// <summary>A box was let go, but not at its partner.</summary>
-    public Action<MagnetBox>? OnBoxReturned { get; set; }
-
     public static Magnet Add(Node parent, LinkThemeData theme, MagnetIconsData icons, string robotSkin, float robotSize)
     {
         var node = parent.Add("Magnet");
         var near = NearConnection.Add(node, SparkOrder);
-        var top = MagnetBox.Add(node, theme.TopBox, icons.TopIcon, icons.Amount);
-        var bottom = MagnetBox.Add(node, theme.BottomBox, icons.BottomIcon, icons.Amount);
+        var top = MagnetBox.Add(node, theme.TopBox, icons.TopIcon);
+        var bottom = MagnetBox.Add(node, theme.BottomBox, icons.BottomIcon);
         var magnet = node.Add(new Magnet
         {
             Icons = icons,
@@ -65,20 +61,6 @@ public sealed class Magnet : Component
         });
         magnet.SetVisualState(VisualState.Boxes);
         return magnet;
-    }
-
-    /// <summary>Each of two pictures gives as many knocks as it holds, so that one hears the difference.</summary>
-    public static IEnumerator<Wait?> Compare(MagnetBox first, MagnetBox second)
-    {
-        foreach (var box in (MagnetBox[])[first, second])
-        {
-            for (var i = 0; i < box.Amount; i++)
-            {
-                box.Knock();
-                yield return Wait.Seconds(KnockSeconds);
-            }
-            yield return Wait.Seconds(3 * KnockSeconds);
-        }
     }
 
     public bool Contains(MagnetBox box) => box == Boxes.Top || box == Boxes.Bottom;
@@ -120,8 +102,6 @@ public sealed class Magnet : Component
             Visuals.StopNearConnectionParticles();
     }
 
-    public bool IsAtPartner(MagnetBox box) => !IsConnected && box.DistanceTo(Boxes.TryGetAnchoredBox(box)) <= ConnectionDistance && !IsHeldAgainstAnother(box);
-
     /// <summary>A box was let go.</summary>
     /// <returns>It has found its partner and doesn't return.</returns>
     public bool TryConnect(MagnetBox box)
@@ -129,11 +109,8 @@ public sealed class Magnet : Component
         var partner = Boxes.TryGetAnchoredBox(box);
         Visuals.StopNearConnectionParticles();
         partner.Neck.ReachFor(default, 0);
-        if (!IsAtPartner(box))
-        {
-            OnBoxReturned?.Invoke(box);
+        if (IsConnected || box.DistanceTo(partner) > ConnectionDistance || IsHeldAgainstAnother(box))
             return false;
-        }
         IsConnected = true;
         partner.Settle(); // it may still be sliding aside for another robot
         box.Retire();

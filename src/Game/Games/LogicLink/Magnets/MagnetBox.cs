@@ -12,14 +12,11 @@ public sealed class MagnetBox : DraggableWorldObject
     private const float TiltForSpeed = 1.1f; // degrees for each world unit a second
     private const float TiltFollows = 10;
     private const float DistanceErrorSqr = 0.01f;
-    private const float RestSeconds = 0.25f;
-    private const float RestingSpeed = 1.5f; // world units a second: small hands are never quite still
     private const float HopHeight = 0.35f;
     private const float HopSeconds = 0.3f;
 
     private Magnet magnet = null!;
     private Vector3 lastPlace;
-    private float rested;
     private Tween sliding;
     private Action? onArrived;
     private Tween growing;
@@ -33,12 +30,9 @@ public sealed class MagnetBox : DraggableWorldObject
 
     public required Node Picture { get; init; }
 
-    /// <summary>How much the picture holds; 0 where it isn't counted.</summary>
-    public required int Amount { get; init; }
-
     public bool IsAtInitialPosition => Vector3.DistanceSquared(Node.WorldPosition, InitPosition) <= DistanceErrorSqr;
 
-    public static MagnetBox Add(Node magnet, MagnetBoxData data, Sprite icon, int amount)
+    public static MagnetBox Add(Node magnet, MagnetBoxData data, Sprite icon)
     {
         var node = magnet.Add(data.Name);
         node.Add(new BoxCollider { Size = new(2.7f, 2.8f) });
@@ -57,7 +51,6 @@ public sealed class MagnetBox : DraggableWorldObject
             Neck = spring,
             Look = look,
             Picture = picture,
-            Amount = amount,
             ScaleOnPointerDown = false,
             ClickSound = GenericSoundName.None,
             ReturnOnRelease = true,
@@ -100,13 +93,6 @@ public sealed class MagnetBox : DraggableWorldObject
     /// <summary>Here I am!</summary>
     public void Beckon() => Look.PunchScale(new(0.12f, 0.12f, 0), 0.7f, 5).Play(ref growing);
 
-    /// <summary>A dull knock for each thing in its picture.</summary>
-    public void Knock()
-    {
-        AudioController.TryPlaySound(SoundClip.Find("sounds/shared/knock"), pitch: RowDirection == Direction.Up ? 1 : 1.3f);
-        Picture.PunchScale(new(0.14f, 0.14f, 0), 0.09f, 11).Play();
-    }
-
     public override void OnPressed(PointerEvent pointer)
     {
         if (sliding.IsRunning)
@@ -134,12 +120,9 @@ public sealed class MagnetBox : DraggableWorldObject
         if (!IsDragging)
             return;
         var speed = (Node.X - lastPlace.X) / Time.Delta;
-        rested = Vector3.Distance(Node.Position, lastPlace) < RestingSpeed * Time.Delta ? rested + Time.Delta : 0;
         lastPlace = Node.Position;
         Tilt(Math.Clamp(-speed * TiltForSpeed, -MostTilt, MostTilt));
         magnet.Reach(this);
-        if (rested >= RestSeconds && magnet.IsAtPartner(this))
-            EndDragging(); // small hands forget to let go
     }
 
     protected override void EndDragging()

@@ -10,7 +10,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
     private const float CelebrationDelay = 1.25f;
     private const float CelebrationDuration = 2;
     private const float HideDelay = 0.26f;
-    private const float WrongPartnerDistance = 3.2f;
     private const float ArmLength = 0.3f; // a robot's, beyond its half width
 
     private readonly List<Magnet> magnets = [];
@@ -108,7 +107,6 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
             var top = BoxSlotsManager.GetRandomFreeSlot(Direction.Up, random);
             magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, partner: top));
             magnet.OnMagnetConnected = HandleMagnetConnected;
-            magnet.OnBoxReturned = HandleBoxReturned;
             magnet.IsHeldAgainstAnother = IsHeldAgainstAnother;
             magnets.Add(magnet);
         }
@@ -135,23 +133,10 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
         OnMagnetConnected?.Invoke(magnetsConnected);
     }
 
-    /// <summary>Dropped somewhere it is only forgotten; held against a wrong picture it is a mistake.</summary>
-    private void HandleBoxReturned(MagnetBox box)
+    /// <summary>Where boxes stand close together, the nearest one counts.</summary>
+    private bool IsHeldAgainstAnother(MagnetBox box)
     {
-        if (HeldAgainst(box, WrongPartnerDistance) is not { } other || other.Contains(box))
-            return;
-        MistakesCount++;
-        NarrationRequests.GiveNegativeFeedback();
-        if (other.Icons.Amount > 0)
-            Run(Magnet.Compare(box, other.Boxes.TryGetAnchoredBox(box)));
-    }
-
-    private bool IsHeldAgainstAnother(MagnetBox box) => HeldAgainst(box, Magnet.ConnectionDistance)?.Contains(box) == false;
-
-    /// <returns>The open magnet whose box of the other row is nearest to this one, if any is near.</returns>
-    private Magnet? HeldAgainst(MagnetBox box, float distance)
-    {
-        Magnet? nearest = null;
+        var (nearest, distance) = ((Magnet?)null, Magnet.ConnectionDistance);
         foreach (var magnet in magnets)
         {
             var other = magnet.Boxes.TryGetAnchoredBox(box);
@@ -159,7 +144,7 @@ public sealed class LinkingPart : GuidedPart<LogicLinkPartName>
                 continue;
             (nearest, distance) = (magnet, box.DistanceTo(other));
         }
-        return nearest;
+        return nearest?.Contains(box) == false;
     }
 
     private IEnumerator<Wait?> StartCelebration()
