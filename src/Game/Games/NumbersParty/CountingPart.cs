@@ -11,7 +11,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private const int BeckoningsBeforeReminder = 3;
     private const float CheerSeconds = 0.9f; // after the number was said
     private const float GuestRadius = 1.1f;
-    private const float SecondsBetweenGuests = 0.15f;
 
     private readonly List<CatchItem> items = [];
     private readonly List<CatchItem> onLawn = [];
@@ -131,12 +130,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             Guests.Add(skin);
             var item = theme.ItemPrefab(CatchItemsParent);
             item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, () => CountItem(item), TryNotifyAllBehavioursFinished);
-            if (item is FloatingCatchItem floating)
-            {
-                floating.SetsOutAfterSeconds = SecondsBetweenGuests * i;
-                if (!Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
-                    floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
-            }
+            if (item is FloatingCatchItem floating && !Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
+                floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
             foreach (var injector in behaviourInjectors)
                 injector.TryInject(item);
             items.Add(item);

@@ -31,9 +31,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private float lift;
     private Tween sway;
 
-    /// <summary>They come one after the other.</summary>
-    public float SetsOutAfterSeconds { get; set; }
-
     public override bool IsBusy => currentState != ItemState.Idle;
 
     /// <param name="lift">How far above the drawing's middle there is most room for the Wumble.</param>
@@ -116,7 +113,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         MoveTween.Stop();
         MoveTween = Motion.Of(duration, Ease.InSine, t =>
             Node.Position = Vector3.Lerp(start, HangingPlace, t) + new Vector3((movementCurve?.At(t) ?? 0) * amplitude, 0, 0), Node)
-            .Play(SetsOutAfterSeconds, onDone: () => ChangeState(ItemState.Hovering));
+            .Play(() => ChangeState(ItemState.Hovering));
     }
 
     private void Hover()
