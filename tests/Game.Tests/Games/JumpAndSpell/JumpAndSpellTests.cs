@@ -182,22 +182,6 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         Assert.NotNull(plains.ThemeAnimalsDataset.GetAnimalData(Choose(plains, new(3, 5))));
     }
 
-    [Fact]
-    public void ASiblingIsGivenAWordOfItsOwn()
-    {
-        var desert = JumpAndSpellActivityData.CreateAll().Single(static card => card.ActivityName == ActivityName.JumpAndSpell_Desert);
-        SavedData.SetString("JumpAndSpell_LastUsedAnimal_Desert", "Kangaroo"); // begun when there was only one child
-        var first = ProfileDataController.CurrentSelectedProfile;
-        var sibling = ProfileDataController.GenerateNewProfileData;
-        ProfileDataController.AddProfile(sibling);
-        ProfileDataController.CurrentSelectedProfile = sibling;
-        Assert.NotEqual(AnimalName.Kangaroo, Choose(desert, new(3, 5)));
-        ProfileDataController.RemoveProfile(sibling);
-        Assert.DoesNotContain(SavedData.Keys, key => key.EndsWith($"_{sibling.ID}", StringComparison.Ordinal));
-        ProfileDataController.CurrentSelectedProfile = first;
-        Assert.Equal(AnimalName.Kangaroo, Choose(desert, new(3, 5)));
-    }
-
     /// <summary>Whoever catches the last letter isn't alone: the animal has come down with the platforms, and then from behind the board.</summary>
     [Fact]
     public void TheAnimalWaitsBesideTheLastLetter()

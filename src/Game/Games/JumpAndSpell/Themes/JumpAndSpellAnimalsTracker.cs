@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Wumbles.Parents;
 
 namespace Activities.JumpAndSpell;
 
@@ -42,14 +41,14 @@ public static class JumpAndSpellAnimalsTracker
         SaveLastUsedAnimalName(theme, "");
     }
 
-    private static string LoadLastUsedAnimalName(ThemeType theme) => ChildProgress.Get(LastUsedAnimalKeyPrefix + theme);
+    private static string LoadLastUsedAnimalName(ThemeType theme) => SavedData.GetString(LastUsedAnimalKeyPrefix + theme);
 
-    private static void SaveLastUsedAnimalName(ThemeType theme, string name) => ChildProgress.Set(LastUsedAnimalKeyPrefix + theme, name);
+    private static void SaveLastUsedAnimalName(ThemeType theme, string name) => SavedData.SetString(LastUsedAnimalKeyPrefix + theme, name);
 
     /// <summary>An empty list means that all are there again.</summary>
     private static List<AnimalName> LoadAvailableAnimalNames(ThemeType theme, JumperAnimalsDataset animals)
     {
-        var saved = ChildProgress.Get(AvailableAnimalsKeyPrefix + theme).Split(NamesSeparator);
+        var saved = SavedData.GetString(AvailableAnimalsKeyPrefix + theme).Split(NamesSeparator);
         var all = GetAnimalNames(animals);
         var left = all.FindAll(name => saved.Contains(name.ToString()));
         return left.Count > 0 ? left : all;
@@ -57,7 +56,7 @@ public static class JumpAndSpellAnimalsTracker
 
     private static List<AnimalName> GetAnimalNames(JumperAnimalsDataset animals) => [.. animals.Animals.Select(static animal => animal.Name)];
 
-    private static void SaveAvailableAnimalNames(ThemeType theme, IEnumerable<AnimalName> names) => ChildProgress.Set(AvailableAnimalsKeyPrefix + theme, string.Join(NamesSeparator, names));
+    private static void SaveAvailableAnimalNames(ThemeType theme, IEnumerable<AnimalName> names) => SavedData.SetString(AvailableAnimalsKeyPrefix + theme, string.Join(NamesSeparator, names));
 
     // A name that nobody knows any more would otherwise close this world for good.
     private static AnimalData? FindPending(string name, JumperAnimalsDataset animals)
