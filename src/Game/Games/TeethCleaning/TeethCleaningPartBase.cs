@@ -27,6 +27,8 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
 
     protected CloseUpFace Face => Mouth.Face;
 
+    protected TeethCleaningDifficultyData Level => PartsController.Level;
+
     void IUsesPictures.ListPictures(PictureNeeds needs)
     {
         foreach (var sprite in LaterPictures)
@@ -84,10 +86,10 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
         return marker;
     }
 
-    /// <summary>What is left of a step.</summary>
+    /// <summary>What is left of a step. Where the child has to search, only the very last.</summary>
     protected void LightRest(IReadOnlyCollection<Node> left, float width, int order, bool hasRing = true)
     {
-        if (left.Count > MostLit)
+        if (left.Count > (Level.HasPaleBits ? 1 : MostLit))
             return;
         foreach (var thing in left)
             Glimmer.Add(thing, width, order - 1, hasRing);

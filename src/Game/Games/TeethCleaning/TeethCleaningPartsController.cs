@@ -23,6 +23,8 @@ public sealed class TeethCleaningPartsController : BasePartsController<TeethClea
 
     public required CleaningProgressBar ProgressBar { get; init; }
 
+    public TeethCleaningDifficultyData Level => (TeethCleaningDifficultyData)DifficultyData!;
+
     public void Add(TeethCleaningPartBase part)
     {
         ActivityParts.Add(Node.Add(part));

@@ -15,16 +15,15 @@ public sealed class FlossableObject : Component
     private const float MaxFallDuration = 1.2f;
     private const float MaxZRotation = 20;
     private const float HiddenY = -10;
-    private const float Scale = 0.6f;
 
     public required SpriteRenderer SpriteRenderer { get; init; }
 
     public bool IsHit { get; private set; }
 
-    public static FlossableObject Add(Node mouth, Vector2 at, DrawingName drawing)
+    public static FlossableObject Add(Node mouth, Vector2 at, float scale, DrawingName drawing)
     {
         var node = mouth.Add("Bit", at.WithZ(0));
-        node.Scale = new(Scale);
+        node.Scale = new(scale);
         node.Angle = node.Session.Random.Range(-MaxZRotation, MaxZRotation);
         Sprite sprite = drawing;
         SpritesComparer.Prepare([sprite]);

@@ -9,6 +9,7 @@ public sealed class FlossingPart : TeethCleaningPartBase
     private const float RndToolShakeAmountOnHit = 8.4f;
 
     private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
+    private static readonly DrawingName[] paleBits = [BitBread, BitCheese, BitPopcorn]; // hardly seen on yellow teeth
 
     private List<FlossableObject> left = [];
     private ToolFloss floss = null!;
@@ -17,7 +18,8 @@ public sealed class FlossingPart : TeethCleaningPartBase
 
     protected override IEnumerator<Wait?> Clean()
     {
-        left = [.. MouthPlaces.Bits.Select(place => FlossableObject.Add(Mouth.Node, place, Session.Random.Pick(bits)))];
+        var sprites = Level.HasPaleBits ? paleBits : bits;
+        left = [.. MouthPlaces.PickBits(Level).Select(place => FlossableObject.Add(Mouth.Node, place.At, place.Scale, Session.Random.Pick(sprites)))];
         floss.FlossableObjects = [.. left];
         yield return Wait.Seconds(FlossableObject.MaxAppearDuration + ToolAppearDelay);
         AnimateToolAppearing(floss);

@@ -20,7 +20,7 @@ public sealed class TappingBacteriaPart : TeethCleaningPartBase
 
     protected override IEnumerator<Wait?> Clean()
     {
-        bacteriaList = [.. MouthPlaces.Germs.Select((place, i) => Bacteria.Add(Mouth.Node, 1 + i, place.At, place.Scale))];
+        bacteriaList = [.. MouthPlaces.PickGerms(Level).Select((place, i) => Bacteria.Add(Mouth.Node, 1 + i % 6, place.At, place.Scale))];
         yield return Wait.Seconds(0.1f);
         Face.Startle();
         foreach (var germ in bacteriaList)
