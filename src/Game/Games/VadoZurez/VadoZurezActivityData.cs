@@ -22,7 +22,11 @@ public sealed class VadoZurezActivityData : BaseActivityData
         AccentColor = color,
         SkillsCategory = SkillCategoryName.Logic,
         Practises = "Finding the way, and putting pieces together",
-        DifficultyDataset = new(new BaseDifficultyData()),
+        DifficultyDataset = new(
+            new VadoZurezDifficultyData(2, 11, 1, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new VadoZurezDifficultyData(3, 12, 2, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new VadoZurezDifficultyData(5, 13, 3, 2) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new VadoZurezDifficultyData(5, 14, 3, 3) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

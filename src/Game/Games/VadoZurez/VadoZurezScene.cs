@@ -19,8 +19,9 @@ public static class VadoZurezScene
         activity.Frame.EndScreen!.Invite(theme.WumbleSkinName, theme.FriendSkinName);
         controller.TransitionController = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.AccentColor);
 
+        var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
         var parts = character.AssemblyObjectsData;
-        var maze = MazeTilesManager.Add(scene, MazeGrid.Create(parts.Count, scene.Session.Random), theme, character);
+        var maze = MazeTilesManager.Add(scene, MazeGrid.Create(level, parts.Count, scene.Session.Random), theme, character);
         var walk = scene.Add("Walk");
         var wumble = MazeWumble.Add(walk, maze, parts);
         var things = AssemblyObjectsManager.Add(scene, parts, theme.GlowColor, wumble);

@@ -7,13 +7,18 @@ public sealed class MazeGridTests : GameTest
     private const int Parts = 6;
 
     /// <summary>Over thousands of mazes: a way leads to the finish and to every part, and nowhere do paths melt into a place.</summary>
-    [Fact]
-    public void EveryMazeCanBeFinished()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void EveryMazeCanBeFinished(int level)
     {
-        var random = new Random(1);
+        var random = new Random(level);
+        var step = (VadoZurezDifficultyData)VadoZurezActivityData.CreateAll().First().DifficultyDataset!.GetDifficulty(level)!;
         for (var i = 0; i < 1000; i++)
         {
-            var maze = MazeGrid.Create(Parts, random);
+            var maze = MazeGrid.Create(step, Parts, random);
 
             Assert.NotEmpty(maze.FindWay(maze.Start, maze.Finish));
             Assert.True(maze.IsPath(maze.Finish + Cell.Left), "The Wumble stands left of the plate.");

@@ -6,10 +6,6 @@ public sealed class MazeGrid
     public const int Rows = 6;
     public const float CellSize = 1.5f;
 
-    private const int MazeWidth = 13;
-    private const int NumberOfBranches = 5;
-    private const int MaxBranchLegsCount = 3;
-    private const int MaxBranchLegLength = 2;
     private const float MainPathRightBias = 0.35f;
     private const float SqrMinDistanceBetweenCandidates = 16;
     private const float SqrMinDistanceFromStart = 6.25f; // or the Wumble stands before it
@@ -21,13 +17,14 @@ public sealed class MazeGrid
     private static readonly Cell[] diagonals = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
 
     private readonly Random random;
+    private readonly VadoZurezDifficultyData level;
     private readonly HashSet<Cell> allPathCells = [];
     private readonly List<Cell> inOrder = [];
     private readonly Dictionary<(Cell From, Cell To), IReadOnlyList<Cell>> ways = [];
 
-    private MazeGrid(Random random)
+    private MazeGrid(VadoZurezDifficultyData level, Random random)
     {
-        this.random = random;
+        (this.level, this.random) = (level, random);
         Start = GetStartCell();
         Finish = GenerateFullMazePath();
     }
@@ -57,11 +54,11 @@ public sealed class MazeGrid
     }
 
     /// <summary>One with room for all parts, whose finish doesn't lie below the list of them.</summary>
-    public static MazeGrid Create(int parts, Random random)
+    public static MazeGrid Create(VadoZurezDifficultyData level, int parts, Random random)
     {
         while (true)
         {
-            var maze = new MazeGrid(random);
+            var maze = new MazeGrid(level, random);
             if (maze.Finish.Y < Rows - 1 && maze.PlacesForParts.Count >= parts)
                 return maze;
         }
@@ -124,7 +121,7 @@ public sealed class MazeGrid
     {
         var current = Start;
         Take(current);
-        while (current.X < MazeWidth - 1)
+        while (current.X < level.MazeWidth - 1)
         {
             var moves = GetValidMovesFromCell(current, mainPathDirections);
             if (moves.Count == 0)
@@ -142,14 +139,14 @@ public sealed class MazeGrid
     private Cell CreateFinishCorridor()
     {
         var current = inOrder[^1];
-        for (var i = random.Next(1, MaxBranchLegLength + 1); i > 0; i--)
+        for (var i = random.Next(1, level.LegLength + 1); i > 0; i--)
             Take(current += Cell.Right);
         return current;
     }
 
     private void CreateBranchesInMainPath(List<Cell> mainPathCells)
     {
-        var branches = NumberOfBranches;
+        var branches = level.NumberOfBranches;
         while (branches > 0 && mainPathCells.Count > 0)
         {
             var from = mainPathCells[random.Next(mainPathCells.Count)];
@@ -163,9 +160,9 @@ public sealed class MazeGrid
 
     private void CreateBranch(Cell cell, Cell direction)
     {
-        for (var leg = 0; leg < MaxBranchLegsCount; leg++)
+        for (var leg = 0; leg < level.BranchLegs; leg++)
         {
-            for (var i = 0; i < MaxBranchLegLength; i++)
+            for (var i = 0; i < level.LegLength; i++)
             {
                 cell += direction;
                 if (!IsCellAvailableToOccupy(cell) || WillCreateSquareLoop(cell))
@@ -179,9 +176,9 @@ public sealed class MazeGrid
     /// <summary>Side ways lead along the maze, and only their last leg up or down.</summary>
     private Cell TryChangeDirection(Cell cell, Cell direction, int leg)
     {
-        if (leg >= MaxBranchLegsCount - 1)
+        if (leg >= level.BranchLegs - 1)
             return direction;
-        var turns = GetValidMovesFromCell(cell, leg == MaxBranchLegsCount - 2 ? verticalDirections : horizontalDirections);
+        var turns = GetValidMovesFromCell(cell, leg == level.BranchLegs - 2 ? verticalDirections : horizontalDirections);
         return turns.Count == 0 ? direction : turns[random.Next(turns.Count)];
     }
 
@@ -193,7 +190,7 @@ public sealed class MazeGrid
 
     private List<Cell> GetValidMovesFromCell(Cell from, Cell[] directions) => [.. directions.Where(by => IsCellAvailableToOccupy(from + by) && !WillCreateSquareLoop(from + by))];
 
-    private bool IsCellAvailableToOccupy(Cell cell) => cell.X >= 0 && cell.X < MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
+    private bool IsCellAvailableToOccupy(Cell cell) => cell.X >= 0 && cell.X < level.MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
 
     // Four cells of path in a square would be a place, not a way.
     private bool WillCreateSquareLoop(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
