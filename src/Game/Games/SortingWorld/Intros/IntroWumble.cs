@@ -3,9 +3,8 @@ namespace Activities.SortingWorld;
 /// <summary>An astronaut who pushes boxes in from its side, waves, and flies back with its jets.</summary>
 public sealed class IntroWumble : Component
 {
-    public const float PushSeconds = 1.8f;
-    public const float WaveSeconds = 1;
-
+    private const float PushSeconds = 1.8f;
+    private const float WaveSeconds = 1;
     private const float DustSeconds = 0.25f;
     private const float Spacing = 0.25f;
     private const float Arm = 1.1f; // from its middle to the box
@@ -39,7 +38,7 @@ public sealed class IntroWumble : Component
         return wumble.Node.Add(new IntroWumble { SpineController = wumble, StartDirection = startDirection, BoxPivot = wumble.Node.Add("Boxes") });
     }
 
-    public Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(GetWumbleLocalX(box), 0.1f, 0);
+    private Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(GetWumbleLocalX(box), 0.1f, 0);
 
     /// <param name="row">The box that it touches comes first.</param>
     public IEnumerator<Wait?> MoveToTargetPosition(IReadOnlyList<SortBox> row, float startDelaySeconds)

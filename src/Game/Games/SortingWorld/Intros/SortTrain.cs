@@ -1,6 +1,6 @@
 namespace Activities.SortingWorld;
 
-/// <summary>A toy train with a wagon for each box. Whoever touches the screen is in a hurry, and so is the train then.</summary>
+/// <summary>A toy train with a wagon for each box.</summary>
 public sealed class SortTrain : Component
 {
     private const float RailsY = -2.98f;
@@ -12,7 +12,6 @@ public sealed class SortTrain : Component
 
     private Tween moveTween;
     private AudioObject? engineAudioObject;
-    private bool isInHurry;
 
     public WumbleWorldSpineController Driver => Node.GetBelow<WumbleWorldSpineController>(inactiveToo: true)!;
 
@@ -45,18 +44,14 @@ public sealed class SortTrain : Component
     public IEnumerator<Wait?> MoveToTargetPosition(float x, float seconds, Ease ease)
     {
         engineAudioObject = AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainEngineSound"), loop: true);
-        yield return Wait.Call(done => Node.MoveXTo(x, isInHurry ? seconds / 2 : seconds, ease).Play(ref moveTween, done));
+        yield return Wait.Call(done => Node.MoveXTo(x, seconds, ease).Play(ref moveTween, done));
         DisableEngineSound();
     }
 
     public IEnumerator<Wait?> MoveOut(int wagons, float seconds) =>
         MoveToTargetPosition(Session.MainCamera!.Outside(Direction.Left, ToyTrain.WagonStep) - Wagon(wagons - 1).X * Node.Scale.X, seconds, Ease.InSine);
 
-    public Wait Soon(float seconds) => Wait.Seconds(isInHurry ? seconds / 2 : seconds);
-
     public void Whistle() => AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainWhistleSound"));
-
-    protected override void OnStep() => isInHurry |= Session.Input.Touches.Count > 0;
 
     protected override void OnDisabled() => DisableEngineSound();
 

@@ -27,7 +27,7 @@ public sealed class SortingTrainIntro : SortingIntroBase
         for (var i = boxes.Count - 1; i >= 0; i--)
         {
             boxes[i].DetachToLocalTargetPosition();
-            yield return SortTrain.Soon(DetachDelay);
+            yield return Wait.Seconds(DetachDelay);
         }
         yield return Wait.Seconds(SortBox.MoveDurationSeconds);
         SortTrain.Whistle();

@@ -16,7 +16,6 @@ public sealed class SortingWorldPartsController : BasePartsController<SortingPar
         var theme = SortingThemesDataset.All[activity.ThemeName];
         foreach (var settings in theme.PartDifficultySettings)
             CreatePart(settings, GetSortAttributesForPart(settings, theme.IsSpace), theme, new(activity.ActivityName, $"{settings.SortType}Reminder"));
-        ActivityParts[^1].DisablePartObjectOnComplete = false; // what is tidy stays until the end
     }
 
     /// <summary>Those of the first part are brought before it begins.</summary>
