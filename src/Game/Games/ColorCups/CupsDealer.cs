@@ -4,6 +4,7 @@ namespace Activities.ColorCups;
 public static class CupsDealer
 {
     private const double EmptyColorSpawnChance = 0.5;
+    private const int MaxShuffleAttempts = 5;
 
     /// <summary>One to which the hand knows a way.</summary>
     public static Cups Deal(ColorCupsDifficultyData level, Random random)
@@ -11,20 +12,21 @@ public static class CupsDealer
         Cups cups;
         do
             cups = new(level.ColorsCount, [.. CreateInitialCups(level, ShuffleColors(level.ColorsCount), random), .. CreateEmptyCups(level)]);
-        while (!TryValidateRepeatingColors(cups) || CupsSolver.Solve(cups) == null);
+        while (Enumerable.Range(0, cups.Glasses.Count).Any(cups.IsFinished) || CupsSolver.Solve(cups) == null); // one that begins with its lid on is nobody's work
         return cups;
     }
-
-    /// <summary>A glass that begins with its lid on is nobody's work.</summary>
-    private static bool TryValidateRepeatingColors(Cups cups) => !Enumerable.Range(0, cups.Glasses.Count).Any(cups.IsFinished);
 
     /// <summary>Each colour as often as a glass has layers, and hardly ever twice running.</summary>
     private static Queue<byte> ShuffleColors(int count)
     {
         var pool = Enumerable.Range(0, count * count).Select(i => (byte)(1 + i / count)).ToList();
-        pool.ShuffleNoRepeats();
+        for (var i = 0; i < MaxShuffleAttempts && !TryValidateRepeatingColors(pool, count); i++)
+            pool.ShuffleNoRepeats();
         return new(pool);
     }
+
+    /// <summary>No glass's worth of them is of one colour.</summary>
+    private static bool TryValidateRepeatingColors(IEnumerable<byte> pool, int count) => pool.Chunk(count).All(static layers => layers.Distinct().Count() > 1);
 
     private static List<byte>[] CreateInitialCups(ColorCupsDifficultyData level, Queue<byte> pool, Random random)
     {
