@@ -48,8 +48,10 @@ public sealed class Container : Component, IDragHandler
     {
         foreach (var piece in activeIngredients)
         {
-            if (piece is { IsAdded: false })
-                pooledIngredients!.ReturnToPool(piece);
+            if (piece is not { IsAdded: false })
+                continue;
+            piece.LetGo(); // or the plate would go on waiting for it
+            pooledIngredients!.ReturnToPool(piece);
         }
         Array.Clear(activeIngredients);
         PlayDust();
