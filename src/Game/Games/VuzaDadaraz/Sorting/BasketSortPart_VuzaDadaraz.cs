@@ -21,7 +21,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private static readonly Vector3 home = new(0, -2.3f, 0);
 
-    private static readonly Vector3[] sockTransformClusters = [new(-3.1f, -3.25f, 0), new(-1.05f, -3.9f, 0), new(1.05f, -3.9f, 0), new(3.1f, -3.25f, 0), new(-2.4f, -4.4f, 0), new(0, -4.4f, 0), new(2.4f, -4.4f, 0)];
+    private static readonly Vector3[] sockTransformClusters = [new(-3.1f, -3.25f, 0), new(-1.05f, -3.5f, 0), new(1.05f, -3.5f, 0), new(3.1f, -3.25f, 0), new(-2.4f, -4.4f, 0), new(0, -4.4f, 0), new(2.4f, -4.4f, 0)];
 
     private static readonly (float X, float Y, float Angle)[] placesInBasket =
         [(-0.08f, 2.98f, 4), (-0.96f, 2.9f, 18), (0.84f, 2.9f, -14), (-1.26f, 2.52f, 28), (1.18f, 2.54f, -26), (-0.04f, 2.52f, -6)];
