@@ -20,7 +20,6 @@ public sealed partial class NarratorPlayer : Component
     {
         public bool HasAlreadyIntroduced;
         public bool IsSpeaking;
-        public ActivityName Introduced = ActivityName.None;
     }
 
     private sealed class Line(NarratorState kind, Action? onComplete)
@@ -58,7 +57,7 @@ public sealed partial class NarratorPlayer : Component
         set => waitingSound = new(value.Clip, false, value.Pitch, waitingSound?.OnComplete + value.OnComplete) { Remaining = delayThreshold };
     }
 
-    /// <summary>False lets the next activity introduce itself again, even if it is the same.</summary>
+    /// <summary>False lets the next activity introduce itself again.</summary>
     public bool PlayIntroductionOnce
     {
         set => Session.Get<Memory>().HasAlreadyIntroduced = value;
@@ -143,14 +142,12 @@ public sealed partial class NarratorPlayer : Component
         if (!HasNarratorData(onComplete))
             return;
         var memory = Session.Get<Memory>();
-        var activity = PersistentActivityData.LastPlayedActivityName;
-        if (memory.HasAlreadyIntroduced && memory.Introduced == activity)
+        if (memory.HasAlreadyIntroduced)
         {
             onComplete?.Invoke();
             return;
         }
         memory.HasAlreadyIntroduced = true;
-        memory.Introduced = activity;
         Narrate(narratorData.ActivityIntroductionClips, onComplete);
     }
 

@@ -161,10 +161,6 @@ public sealed class NarratorTests : IDisposable
         session.StepFor(3);
         NarrationRequests.AnnounceActivity(Answer("again"));
         Assert.Equal(["again"], answers);
-        PersistentActivityData.SetCurrentActivityData(new() { ActivityName = ActivityName.ColorCups }, BranchName.Lumiva);
-        NarrationRequests.AnnounceActivity();
-        Assert.True(narrator.IsPlayingNarration);
-        session.StepFor(3);
         narrator.PlayIntroductionOnce = false;
         NarrationRequests.AnnounceActivity();
         Assert.True(narrator.IsPlayingNarration);
