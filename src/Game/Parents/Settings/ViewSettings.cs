@@ -13,7 +13,7 @@ public sealed class ViewSettings : BaseView
     /// <summary>Null where nothing can vibrate.</summary>
     public SelectableButton? BtnHaptics { get; init; }
 
-    /// <summary>Null where reports stay on this computer anyway.</summary>
+    /// <summary>Null where nobody gets reports anyway.</summary>
     public SelectableButton? BtnReports { get; init; }
 
     private static IndicatorController Vibration => IndicatorManager.GetController(IndicatorType.Vibration);
