@@ -60,7 +60,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         Node.Position = BelowView;
         Remote.EnableRemote();
         PlayAnimation(WumbleSpineAnimationName.Hold01, loop: true);
-        Node.MoveTo(beltPlace, ComeSeconds, Ease.OutBack).Play(ref moving, ShowHint);
+        Node.MoveTo(beltPlace, ComeSeconds, Ease.OutSine).Play(ref moving, ShowHint);
         remoteTimer = Run(TryFinishRemoteScenario());
     }
 
