@@ -41,9 +41,9 @@ public sealed partial class CountAndFlyMapGenerator : Component
         List<CountAndFlyEquation> path = [];
         for (var current = 1; current < target;)
         {
-            var step = random.Pick(path.Count == 0 ? data.AtFirst : data.AllowedSteps);
-            if (step > target - current || path.Count == maxSteps)
-                return null; // nobody is left over to join alone
+            if (path.Count == maxSteps)
+                return null;
+            var step = Math.Min(random.Pick(data.AllowedSteps), target - current); // at last only those join who are still missing
             path.Add(path.Count == 0 ? new(1, step, 1 + step) : new(step, current, current + step));
             current += step;
         }
