@@ -118,7 +118,15 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         if (CupsController.Cups.FewestPours < fewestLeft)
             (fewestLeft, poursInVain) = (CupsController.Cups.FewestPours, 0);
         else if (++poursInVain > PoursForHelp)
-            hint.LeadOn();
+            Run(LeadOn());
+    }
+
+    // Who only guesses pours again as soon as the glass is back: a moment later, no hand would ever be seen.
+    private IEnumerator<Wait?> LeadOn()
+    {
+        while (CupsController.SpawnedCups.Any(static cup => cup.InPouringSequence))
+            yield return null;
+        hint.ShowNow();
     }
 
     private IEnumerator<Wait?> ShowWanted(Pour pour)

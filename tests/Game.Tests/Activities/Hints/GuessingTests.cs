@@ -36,6 +36,8 @@ public sealed class GuessingTests : GameTest
             Assert.True(Session.StepUntil(() => controller.NextPour() != null, 10));
             (full, empty) = (empty, full);
         }
+        Session.StepFor(0.1f);
+        Assert.True(HintHandManager.IsHinting); // before the next guess
         AssertHandComes(() => cups[controller.NextPour()!.Value.From].Node);
 
         Vector2 Middle(ColorSortingCup cup) => Session.MainCamera!.WorldToScreen(cup.Body.WorldBounds.Center.WithZ(0));
