@@ -25,7 +25,6 @@ public static partial class Art
         public static readonly DrawingName Heart = new("particles/heart");
         public static readonly DrawingName Leaf = new("particles/leaf");
         public static readonly DrawingName Note = new("particles/note");
-        public static readonly DrawingName Ray = new("particles/ray");
         public static readonly DrawingName Ring = new("particles/ring");
         public static readonly DrawingName Smoke = new("particles/smoke");
         public static readonly DrawingName Sparkle = new("particles/sparkle");
