@@ -22,7 +22,7 @@ internal static class RobotActsScene
         var page = scene.Add("Page");
         foreach (var (i, pair) in pairs.Index())
         {
-            var figure = MagnetRobot.AddFigure(page.Add("Place", new(-7.8f + i % Columns * 2.5f, 2 - i / Columns * 3.5f, 0)), "Sky", pair.Found, height: 2.5f);
+            var figure = MagnetRobot.AddFigure(page.Add("Place", new(-7.8f + i % Columns * 2.5f, 2 - i / Columns * 3.5f, 0)), "Sky", pair, height: 2.5f);
             var actor = MagnetRobot.AddActor(figure, pair);
             figure.Node.Add(new ToolkitGalleryScene.Every(2, () => actor.Play(volume: 0)));
         }

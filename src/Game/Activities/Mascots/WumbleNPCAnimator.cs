@@ -9,6 +9,14 @@ public class WumbleNPCAnimator : Component
     private const float BeforeIdling = 1.2f; // who has only just looked elsewhere
     private const float MixDuration = WumbleWorldSpineController.MIX_DURATION;
 
+    private static readonly Dictionary<NPCResponseType, WumbleSpineAnimationsMixType> responseAnimations = new()
+    {
+        [NPCResponseType.Success] = WumbleSpineAnimationsMixType.HappyMix,
+        [NPCResponseType.GoodChoice] = WumbleSpineAnimationsMixType.GoodChoice,
+        [NPCResponseType.BadChoice] = WumbleSpineAnimationsMixType.BadChoice,
+        [NPCResponseType.Funny] = WumbleSpineAnimationsMixType.FunnyMix,
+    };
+
     private Pastime pastime;
     private float pastimeSeconds; // until something else
     private Node? transformToFollow;
@@ -23,16 +31,6 @@ public class WumbleNPCAnimator : Component
     }
 
     public required WumbleWorldSpineController SpineController { get; init; }
-
-    /// <summary>What it does when the child has chosen; a kind that is missing is not answered.</summary>
-    public IReadOnlyDictionary<NPCResponseType, WumbleSpineAnimationsMixType> ResponseAnimations { get; init; } =
-        new Dictionary<NPCResponseType, WumbleSpineAnimationsMixType>
-        {
-            [NPCResponseType.Success] = WumbleSpineAnimationsMixType.HappyMix,
-            [NPCResponseType.GoodChoice] = WumbleSpineAnimationsMixType.GoodChoice,
-            [NPCResponseType.BadChoice] = WumbleSpineAnimationsMixType.BadChoice,
-            [NPCResponseType.Funny] = WumbleSpineAnimationsMixType.FunnyMix,
-        };
 
     public bool SelfInit { get; init; } = true;
 
@@ -85,8 +83,7 @@ public class WumbleNPCAnimator : Component
 
     public void PlayReaction(NPCResponseType responseType, bool loopReaction = false, bool idleAfterPlaying = true, Action? onReactionFinished = null)
     {
-        if (!ResponseAnimations.TryGetValue(responseType, out var mix))
-            return;
+        var mix = responseAnimations[responseType];
         SpineController.SetEmptyAnimation(Emotion, MixDuration);
         SpineController.PlayRandomAnimation(mix, loopReaction, () =>
         {

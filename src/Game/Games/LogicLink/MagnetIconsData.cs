@@ -17,9 +17,6 @@ public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon
     /// <summary>The lower one is only the outline of the upper one, and takes on its colours once it is found.</summary>
     public bool IsOutline { get; init; }
 
-    /// <summary>As a robot shows it in the end.</summary>
-    public MagnetIconsData Found => IsOutline ? this with { BottomIcon = TopIcon } : this;
-
     /// <summary>Side by side, they would leave more than one right answer.</summary>
     public bool IsRivalOf(MagnetIconsData other) => AlsoFits.Contains(other.BottomIcon) || other.AlsoFits.Contains(BottomIcon);
 }

@@ -158,7 +158,7 @@ public sealed class RozivedAradGameplayController : Component
         PlaneController.FlyAway();
     }, isBossEgg: true);
 
-    /// <summary>The big egg is there, and nothing else shall be in the sky.</summary>
+    /// <summary>The big egg is there.</summary>
     private void ClearStage()
     {
         StopPaceController();

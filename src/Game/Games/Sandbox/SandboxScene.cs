@@ -5,18 +5,14 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>A little town to look about in. There is no task, no end, and nothing is wrong.</summary>
 public static class SandboxScene
 {
-    private static readonly Vector2 busStop = new(2045, 706);
-
     private static readonly (string Name, WumbleSkins? Skin, float X, float Y)[] residents =
     [
         ("Cow", null, 560, 598), ("Cat", null, 410, 1505), ("Dog", null, 990, 1505), ("Wumble", WumbleSkins.SunnyBear, 1240, 1050),
-        ("StreetLamp", null, 1905, 849), ("Letterbox", null, 2190, 597), ("Bus", null, busStop.X, busStop.Y), ("Wumble", WumbleSkins.BubbleFluff, 2739, 602), ("Car", null, 2600, 706),
+        ("StreetLamp", null, 1905, 849), ("Letterbox", null, 2190, 597), ("Bus", null, 2045, 706), ("Wumble", WumbleSkins.BubbleFluff, 2739, 602), ("Car", null, 2600, 706),
         ("Wumble", WumbleSkins.CloverFluff, 1935, 1027), ("BlossomTree", null, 2412, 899), ("Wumble", WumbleSkins.PinkyHeart, 2411, 1027), ("Tulips", null, 3367, 598),
         ("FirTree", null, 3484, 879), ("Rabbit", null, 3440, 1027), ("Car", null, 4010, 706), ("Balloons", null, 4128, 1001), ("Wumble", WumbleSkins.OrangeFluff, 4080, 1030),
         ("Hen", null, 2010, 1505), ("Wumble", WumbleSkins.LightningFluff, 2478, 1507), ("Parasol", null, 3640, 1418), ("Sandcastle", null, 3713, 1300),
     ];
-
-    public static Vector3 BusStop => Props.At(busStop.X, busStop.Y);
 
     public static BaseActivityData CreateData()
     {

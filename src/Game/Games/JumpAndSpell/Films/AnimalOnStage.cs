@@ -7,10 +7,9 @@ public static class AnimalOnStage
     private const float HelmetRadius = 2.34f;
 
     /// <summary>In space it needs air, as the Wumble does.</summary>
-    /// <param name="at">Where it stands.</param>
-    public static JumperAnimalWorldSpineController AddFigure(Node parent, AnimalData animal, JumperThemeData theme, Vector3 at, float height, int order = 0)
+    public static JumperAnimalWorldSpineController AddFigure(Node parent, AnimalData animal, JumperThemeData theme, float height, int order)
     {
-        var figure = parent.AddJumperAnimal("Figure", animal.SkinPath, at - new Vector3(0, LowestPoint(animal.Name) * height, 0), height, order);
+        var figure = parent.AddJumperAnimal("Figure", animal.SkinPath, new(0, -LowestPoint(animal.Name) * height, 0), height, order);
         figure.PlayAnimation(JumperAnimalSpineAnimationName.IdleOn, loop: true); // on firm ground
         if (theme.ThemeName != ThemeType.Space)
             return figure;

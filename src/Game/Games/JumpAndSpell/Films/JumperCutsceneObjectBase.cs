@@ -25,7 +25,7 @@ public abstract class JumperCutsceneObjectBase : CutsceneObjectBase
         Light.Scale = Vector3.Zero;
         AnimalPlatform = UIPlatform.Add(AnimalVisualTransform, "Platform", platform, PlatformSize, Order - 1);
         AnimalVisualTransform.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.3f, 0.63f), Order = Order });
-        JumperAnimalSpineController = AnimalOnStage.AddFigure(AnimalVisualTransform, animal, theme, default, Height, Order + 1);
+        JumperAnimalSpineController = AnimalOnStage.AddFigure(AnimalVisualTransform, animal, theme, Height, Order + 1);
     }
 
     public JumperAnimalWorldSpineController JumperAnimalSpineController { get; }

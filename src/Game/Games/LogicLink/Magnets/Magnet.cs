@@ -23,10 +23,6 @@ public sealed class Magnet : Component
         Robot = 1,
     }
 
-    public required MagnetIconsData Icons { get; init; }
-
-    public required string RobotSkin { get; init; }
-
     public required MagnetBoxesController Boxes { get; init; }
 
     public required MagnetVisualController Visuals { get; init; }
@@ -47,8 +43,6 @@ public sealed class Magnet : Component
         var bottom = MagnetBox.Add(node, theme.BottomBox, icons.BottomIcon);
         var magnet = node.Add(new Magnet
         {
-            Icons = icons,
-            RobotSkin = robotSkin,
             Boxes = new(top, bottom),
             Visuals = new()
             {
