@@ -9,6 +9,7 @@ public sealed class EndScreen : Component
     public const int MostGuests = 3;
 
     private const float OverlayFadeDurationSeconds = 0.75f;
+    private const float BusySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
 
@@ -19,6 +20,7 @@ public sealed class EndScreen : Component
     private static readonly Color backgroundColor = Color.Hex("#4B3A97");
 
     private Routine? showing;
+    private double shownAt;
     private IReadOnlyList<EndScreenGuest> guests = [];
 
     public bool ShowBackgroundOverlay { get; init; } = true;
@@ -85,7 +87,7 @@ public sealed class EndScreen : Component
     public void Show(Action? onComplete)
     {
         OnComplete = onComplete;
-        Session.Input.IgnoreSecondTap(); // it was meant for the game
+        shownAt = Time.Now;
         showing?.Stop();
         showing = Run(ShowRoutine());
     }
@@ -102,11 +104,11 @@ public sealed class EndScreen : Component
         PlayWinParticles = showParticles;
     }
 
-    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(Skip);
+    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(HandleTap);
 
     protected override void OnDisabled()
     {
-        BackgroundOverlay.RemoveTriggerAction(Skip);
+        BackgroundOverlay.RemoveTriggerAction(HandleTap);
         OnComplete = null;
     }
 
@@ -139,6 +141,13 @@ public sealed class EndScreen : Component
                 wumble.Hide();
         }
         Finish();
+    }
+
+    // The last taps of the game go on for a moment, and would take the celebration away from a busy child.
+    private void HandleTap()
+    {
+        if (Time.Now > shownAt + BusySeconds)
+            Skip();
     }
 
     private void FillStage()

@@ -3,10 +3,14 @@ namespace Wumbles.Game.Tests;
 public sealed class EndScreenTests : GameTest
 {
     [Fact]
-    public void ATapGoesOnButNotTheGamesLastOne()
+    public void ATapGoesOnButNotTheGamesLastOnes()
     {
         var ends = Show();
-        Tap(new(0, 0));
+        for (var i = 0; i < 3; i++)
+        {
+            Tap(new(200 * i, 0));
+            Session.StepFor(0.4f);
+        }
         Assert.Empty(ends);
         Session.StepFor(0.5f);
         Tap(new(0, 0));
