@@ -47,7 +47,7 @@ public sealed class FamilyProgressTests : GameTest
     {
         var key = $"VadoZurez_AvailableCharacters_{card.ToString().Split('_')[1]}";
         Open(card);
-        Assert.Contains(ChildProgress.Get(key), saved[key].Split('|')); // one of the two is here now
+        Assert.Contains(SavedData.GetString(key), saved[key].Split('|')); // one of the two is here now
     }
 
     [Fact]

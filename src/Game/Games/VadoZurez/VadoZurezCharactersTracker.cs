@@ -1,5 +1,3 @@
-using Wumbles.Parents;
-
 namespace Activities.VadoZurez;
 
 /// <summary>Each character of a theme comes once in a visit; after the last one the visit is over.</summary>
@@ -19,7 +17,7 @@ public sealed class VadoZurezCharactersTracker
 
     private IEnumerable<MazeCharacterName> AllNames => themeDataThisSession?.GetAllCharacterNames() ?? [];
 
-    private string SavedName => AvailableCharactersKeyPrefix + themeDataThisSession?.ThemeName;
+    private string SavedKey => AvailableCharactersKeyPrefix + themeDataThisSession?.ThemeName;
 
     /// <summary>In each round of a visit.</summary>
     public void StartSession(MazeThemeData themeData)
@@ -52,7 +50,7 @@ public sealed class VadoZurezCharactersTracker
     /// <summary>Names that nobody knows any more are passed over.</summary>
     private MazeCharacterName[] LoadAvailableCharacterNames()
     {
-        var saved = ChildProgress.Get(SavedName).Split(NamesSeparator);
+        var saved = SavedData.GetString(SavedKey).Split(NamesSeparator);
         return [.. AllNames.Where(name => saved.Contains($"{name}"))];
     }
 
@@ -61,5 +59,5 @@ public sealed class VadoZurezCharactersTracker
 
     private void ResetAvailableCharacterNamesToFull() => SaveAvailableCharacterNames(AllNames);
 
-    private void SaveAvailableCharacterNames(IEnumerable<MazeCharacterName> names) => ChildProgress.Set(SavedName, string.Join(NamesSeparator, names));
+    private void SaveAvailableCharacterNames(IEnumerable<MazeCharacterName> names) => SavedData.SetString(SavedKey, string.Join(NamesSeparator, names));
 }
