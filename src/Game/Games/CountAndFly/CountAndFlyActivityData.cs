@@ -23,9 +23,9 @@ public sealed class CountAndFlyActivityData : BaseActivityData
         DifficultyDataset = new(
             new CountAndFlyDifficultyData(new([1], [5])) { DifficultyRating = DifficultyRating.Beginner },
             new CountAndFlyDifficultyData(new([1, 2], [6, 7])) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new CountAndFlyDifficultyData(new([2], [9, 10]), HasNearAnswers: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new CountAndFlyDifficultyData(new([2, 3], [9, 10]), HasNearAnswers: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }, // count on from the larger number
-            new CountAndFlyDifficultyData(new([1, 2, 3, 4], [8, 9, 10]), HasNearAnswers: true) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 10 }),
+            new CountAndFlyDifficultyData(new([2], [9, 10])) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new CountAndFlyDifficultyData(new([2, 3], [9, 10])) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }, // count on from the larger number
+            new CountAndFlyDifficultyData(new([1, 2, 3, 4], [8, 9, 10])) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 10 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -1,4 +1,3 @@
 namespace Activities.CountAndFly;
 
-/// <param name="HasNearAnswers">Wrong numbers lie near the right one.</param>
-public sealed record CountAndFlyDifficultyData(CountAndFlyEquationData EquationData, bool HasNearAnswers = false) : BaseDifficultyData;
+public sealed record CountAndFlyDifficultyData(CountAndFlyEquationData EquationData) : BaseDifficultyData;

@@ -33,7 +33,6 @@ public static class CountAndFlyScene
             MapGenerator = generator,
             ObjectFactory = scene.Add("Factory").Add(new CountAndFlyObjectFactory()),
             Colors = colors,
-            HasNearAnswers = level.HasNearAnswers,
             Wumbles = AddWumbles(rows, generator.SelectedTargetValue, map.MainWumbleSkin, skins),
             AnimatedImageFillSpawner = AddPips(frame.UI, path.Count),
         });

@@ -18,8 +18,6 @@ public sealed partial class CountAndFlyEquationController
     /// <summary>In this order; each number of a sum has another one.</summary>
     public required IReadOnlyList<SimpleColorType> Colors { get; init; }
 
-    public required bool HasNearAnswers { get; init; }
-
     /// <summary>All who will join, in this order. They fly to the end, so nobody is lent twice.</summary>
     public required Queue<Passenger> Wumbles { get; init; }
 
@@ -75,7 +73,7 @@ public sealed partial class CountAndFlyEquationController
             Result = ObjectFactory.GetObject<CountAndFlyFlyingCarryObject>(EquationObjectType.Flying, node, anchors.At(anchors.NumberResult)),
         };
         row.Result.Init(vehicle, equation.Result, isGrounded);
-        row.Result.Board.EnableChoices(equation.Result, MapGenerator.ValidNumberRanges, isGrounded ? MinNumberGuessRows : MaxNumberGuessRows, HasNearAnswers);
+        row.Result.Board.EnableChoices(equation.Result, MapGenerator.ValidNumberRanges, isGrounded ? MinNumberGuessRows : MaxNumberGuessRows);
         row.Result.Node.Active = false; // until it comes
         if (isGrounded)
             return row; // there they stand in their own shadows

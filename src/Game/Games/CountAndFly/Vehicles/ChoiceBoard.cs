@@ -7,7 +7,6 @@ public sealed class ChoiceBoard : Component
 {
     public const int Order = 26;
 
-    private const int DrawnToBeNear = 5; // of these, the nearest stay
     private const float Between = 1.66f;
     private const float WidthForOne = 3;
     private const float Height = 2.6f; // with a finger's width above and below
@@ -69,11 +68,10 @@ public sealed class ChoiceBoard : Component
         Shadow.Active = !hangs;
     }
 
-    /// <param name="areNear">More wrong ones are drawn than needed, and those nearest to the right one stay: they can't be ruled out at a glance.</param>
-    public void EnableChoices(int result, (int Lowest, int Highest) validNumberRange, int choiceCount, bool areNear)
+    public void EnableChoices(int result, (int Lowest, int Highest) validNumberRange, int choiceCount)
     {
-        var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(areNear ? DrawnToBeNear : choiceCount - 1, validNumberRange.Lowest, validNumberRange.Highest, result);
-        TrySetEquations([.. wrong.OrderBy(number => areNear ? Math.Abs(number - result) : 0).Take(choiceCount - 1).Append(result).Shuffled()]);
+        var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(choiceCount - 1, validNumberRange.Lowest, validNumberRange.Highest, result);
+        TrySetEquations([.. wrong.Append(result).Shuffled()]);
         SetCurrentBorderSprite(borderColor);
         UpdateActiveEquationsAndBackgrounds();
     }
