@@ -49,12 +49,6 @@ public sealed class PresentationTests : GameTest
         Session.StepFor(2);
         Assert.Equal((2, false), (ends, intro.IsInProgress));
         Assert.All(elements, element => Assert.Equal(1, element.Values[^1]));
-
-        Play();
-        Session.StepFor(0.7f); // some have begun, some haven't
-        intro.Finish();
-        Assert.Equal((3, false), (ends, intro.IsInProgress));
-        Assert.All(elements, element => Assert.Equal(1, element.Values[^1]));
     }
 
     [Fact]

@@ -25,12 +25,6 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
         IntroSequence.BeginSequence(GreetThePlayer);
     }
 
-    protected override void OnStep()
-    {
-        if (IntroSequence.IsInProgress && Session.Input.Touches.Count > 0)
-            IntroSequence.Finish();
-    }
-
     private void GreetThePlayer() => WumbleAnimator.MeetThePlayer(onMeetingFinished: () =>
     {
         KeepsCompany.Let(WumbleAnimator); // not before, as a laugh would cut off the greeting

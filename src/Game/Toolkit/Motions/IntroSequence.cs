@@ -31,13 +31,6 @@ public sealed class IntroSequence : Component
             element.Begin(HandleElementComplete);
     }
 
-    /// <summary>For a child that has seen enough: all is as it would be at the end.</summary>
-    public void Finish()
-    {
-        foreach (var element in SequenceElements)
-            element.Finish();
-    }
-
     protected override void OnDestroyed() => OnIntroSequenceEnd = null;
 
     private void HandleElementComplete(IntroSequenceElementBase element)

@@ -39,15 +39,6 @@ public abstract class IntroSequenceElementBase : Component
         StepAction(0);
     }
 
-    /// <summary>Is at its end at once.</summary>
-    public void Finish()
-    {
-        if (state == ElementState.Stopped)
-            return;
-        StepAction(Curve.At(1));
-        Complete();
-    }
-
     protected virtual void Complete()
     {
         state = ElementState.Stopped;

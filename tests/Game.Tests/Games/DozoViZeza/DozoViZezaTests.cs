@@ -13,21 +13,6 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
 
     private Container Wanted => Parts.ContainersController.SpawnedContainers.First(container => Plate.Wish!.NeededIngredients.GetValueOrDefault(container.Food) > 0);
 
-    [Fact]
-    public void FoodLandsOnThePlateThatAnEarlyTouchHasBrought()
-    {
-        Open(1);
-        Session.StepFor(0.5f);
-        Session.Input.Press(new(960, 300));
-        Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 2.5f));
-        var piece = Wanted.Next()!;
-        piece.Click();
-        Session.StepFor(1.2f); // its guest takes it soon after
-
-        Assert.True(piece.IsAdded);
-        Assert.InRange(Height(piece.Node, above: Plate.Node), -0.5f, 0.5f);
-    }
-
     [Theory]
     [InlineData(1, 3)]
     [InlineData(5, 4)]
@@ -41,16 +26,6 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
             Assert.Equal(seat.Second.Pieces.Select(food => $"{food.Name}").Order(), seat.First.Dish.Children.Select(piece => piece.Name).Where(name => name != "Picture").Order()));
         Session.StepFor(2.2f); // they have come up by then
         Assert.All(Parts.QueueController.SpawnedWumbles, guest => Assert.True(guest.Node.ActiveInTree));
-    }
-
-    [Fact]
-    public void ATouchEndsTheOpeningEarly()
-    {
-        Open(1);
-        Session.StepFor(0.5f);
-        Assert.False(CanCook);
-        Session.Input.Press(new(960, 300));
-        Assert.True(Session.StepUntil(() => CanCook, 2.5f));
     }
 
     /// <summary>However long the queue is, there are no more pieces than the bowls hold.</summary>
@@ -193,6 +168,4 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
             Wanted.Next()!.Click();
         }
     }
-
-    private static float Height(Node thing, Node above) => thing.WorldPosition.Y - above.WorldPosition.Y;
 }

@@ -1,9 +1,6 @@
 namespace Activities.DozoViZeza;
 
-/// <summary>
-/// The first guest comes in with the cook's hat on, greets the child and gets a plate; the others queue up behind it. A touch
-/// ends it early.
-/// </summary>
+/// <summary>The first guest comes in with the cook's hat on, greets the child and gets a plate; the others queue up behind it.</summary>
 public sealed class Opening : Component
 {
     private const float WalkSeconds = 1.8f;
@@ -19,8 +16,6 @@ public sealed class Opening : Component
     private static readonly Vector3 path = new(-7.65f, 0.35f, 0); // its far end in the garden
     private static readonly Vector3 threshold = new(-7.5f, -0.95f, 0);
     private static readonly Vector3 nearDoor = new(-1.7f, 0.3f, 0);
-
-    private bool isUntouched; // the finger that has opened the game doesn't count
 
     public required IntroSequence IntroSequence { get; init; }
 
@@ -65,16 +60,6 @@ public sealed class Opening : Component
     });
 
     protected override void OnStarted() => IntroSequence.Initialize();
-
-    protected override void OnStep()
-    {
-        if (!IntroSequence.IsInProgress)
-            return;
-        if (Session.Input.Touches.Count == 0)
-            isUntouched = true;
-        else if (isUntouched)
-            IntroSequence.Finish();
-    }
 
     private static Node PutHatOn(WumbleNPCAnimator guest)
     {
