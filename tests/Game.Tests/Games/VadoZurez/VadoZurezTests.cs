@@ -44,6 +44,24 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => part.IsCollected, 5));
     }
 
+    /// <summary>The Wumble's own area reaches over it, from its lower edge to above its middle.</summary>
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(0.6f)]
+    [InlineData(0.95f)]
+    public void APartRightAboveTheWumbleIsFetchedWhereverItIsTapped(float height)
+    {
+        Open(5, seed: 0);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
+        var part = Things.First(part => grid.IsPath(part.Cell + Cell.Down) && !grid.FindWay(wumble.Cell, part.Cell + Cell.Down).Contains(part.Cell));
+        WalkTo(part.Cell + Cell.Down);
+        Assert.False(part.IsCollected);
+        var picture = part.Body.AllBelow<SpriteRenderer>().First().WorldBounds;
+        Tap(Session.MainCamera!.WorldToScreen(new(picture.Center.X, picture.Y + height * picture.Height, 0)));
+        Assert.True(Session.StepUntil(() => part.IsCollected, 2));
+    }
+
     /// <summary>Which way to go from there is for the child to find; prints help it.</summary>
     [Fact]
     public void ATapFarAwayTakesItToTheNextFork()
@@ -402,6 +420,13 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
             return tracker.IsFirstRound;
         }
     }
+
+    private void WalkTo(Cell cell) => Assert.True(Session.StepUntil(() =>
+    {
+        if (!Maze.Wumble.IsOnItsWay && Maze.Wumble.Cell != cell)
+            Maze.Wumble.TryGoTo(cell);
+        return !Maze.Wumble.IsOnItsWay;
+    }, 30));
 
     /// <summary>The finger stays down.</summary>
     private void FetchAll()

@@ -53,6 +53,7 @@ public sealed class CollectingPart : VadoZurezPartBase
         Wumble.HasAll = () => AllAssemblyObjectsCompleted;
         Wumble.IsInteractive = false;
         Ground.AddTriggerAction(AnswerTap);
+        Wumble.AddTriggerAction(AnswerTapOnWumble);
         Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = Remind };
         CameraController.ShowFinish(Maze.GetFinishTileWorldPosition());
     }
@@ -121,12 +122,24 @@ public sealed class CollectingPart : VadoZurezPartBase
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
     }
 
-    /// <summary>Many a child taps where it wants to go. Prints show it how the way goes on to what lies too far to be fetched at once.</summary>
+    /// <summary>Many a child taps where it wants to go.</summary>
     private void AnswerTap()
     {
-        if (!CanWalk)
-            return;
-        var target = Maze.FindPathTappedAt(Ground.LastClickWorldPos.XY());
+        if (CanWalk)
+            SendTo(Maze.FindPathTappedAt(Ground.LastClickWorldPos.XY()));
+    }
+
+    /// <summary>Its area reaches over a part that lies right beside it: then that is meant.</summary>
+    private void AnswerTapOnWumble()
+    {
+        var cell = MazeTilesManager.CellAt(Wumble.LastClickWorldPos.XY());
+        if (InProgress && AssemblyObjectsManager.IsAnyMissingAt(cell))
+            SendTo(cell);
+    }
+
+    /// <summary>Prints show how the way goes on to what lies too far to be fetched at once.</summary>
+    private void SendTo(Cell target)
+    {
         if (Maze.Grid.FindWay(Wumble.Cell, target) is not { Count: > 0 } way)
         {
             Wumble.Hop(); // take me along

@@ -59,9 +59,6 @@ public sealed class AssemblyObject : DraggableWorldObject
 
     public bool IsSnappedInPart { get; private set; }
 
-    /// <summary>How often it was let go over a place of another one.</summary>
-    public int Mistakes { get; private set; }
-
     /// <summary>Fingers find it. In the maze they don't: there a tap is meant for the ground.</summary>
     public bool CatchesTouches
     {
@@ -144,7 +141,6 @@ public sealed class AssemblyObject : DraggableWorldObject
     /// <summary>It doesn't belong there.</summary>
     public void ShakeItsHead()
     {
-        Mistakes++;
         Picture.Angle = 0;
         Picture.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref shakeTween);
     }
