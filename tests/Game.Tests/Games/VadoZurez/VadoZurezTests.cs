@@ -62,6 +62,25 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() => part.IsCollected, 2));
     }
 
+    /// <summary>It steps aside from the plate: a quick tap that sends it away counts as no second visit.</summary>
+    [Fact]
+    public void WhoComesTooEarlyAndLeavesAtOnceHasComeOnce()
+    {
+        Open(5, seed: 0);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
+        Assert.True(Session.StepUntil(() =>
+        {
+            if (!wumble.IsOnItsWay)
+                wumble.TryGoTo(grid.Finish);
+            return Maze.MistakesCount > 0;
+        }, 60));
+        var away = grid.FindWay(grid.Finish, grid.Start)[3];
+        Tap(Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(away)));
+        Assert.True(Session.StepUntil(() => wumble.Cell == away, 3));
+        Assert.Equal(1, Maze.MistakesCount);
+    }
+
     /// <summary>Which way to go from there is for the child to find; prints help it.</summary>
     [Fact]
     public void ATapFarAwayTakesItToTheNextFork()

@@ -42,6 +42,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private double latestStep;
     private bool isOnOldPrints;
     private Tween hopping;
+    private Tween steppingAside;
 
     public required MazeTilesManager Maze { get; init; }
 
@@ -230,6 +231,8 @@ public sealed class MazeWumble : DraggableWorldObject
     /// <returns>False if it is there already.</returns>
     private bool TryWalkTo(Cell next)
     {
+        if (steppingAside.IsRunning)
+            return true; // or it would come to the plate once more
         var goal = MazeTilesManager.CenterOf(next);
         if (IsPositionReached(goal, ThereWithin))
             return false;
@@ -292,7 +295,7 @@ public sealed class MazeWumble : DraggableWorldObject
         StandOnGround();
         Cell = CellBesideFinish;
         Figure.FaceUs();
-        Node.HopTo(finish + besideFinish, 0.5f, StepAsideSeconds, Ease.InOutSine).Play();
+        Node.HopTo(finish + besideFinish, 0.5f, StepAsideSeconds, Ease.InOutSine).Play(ref steppingAside);
         OnFinishTileReached?.Invoke();
     }
 }
