@@ -140,7 +140,12 @@ public sealed class SortBox : Component
             return;
         }
         Node.Position = TargetPosition + new Vector3(0, DropHeight, 0);
-        MoveToTargetLocalY(TargetPosition.Y, Ease.OutBack, onShown);
+        Shadow.Scale = Vector3.Zero;
+        MoveToTargetLocalY(TargetPosition.Y, Ease.OutBack, () =>
+        {
+            TouchGround();
+            onShown();
+        });
     }
 
     /// <summary>All is tidy: it sinks away with its toys.</summary>
