@@ -20,8 +20,13 @@ public static class CupsDealer
     private static Queue<byte> ShuffleColors(int count)
     {
         var pool = Enumerable.Range(0, count * count).Select(i => (byte)(1 + i / count)).ToList();
-        for (var i = 0; i < MaxShuffleAttempts && !TryValidateRepeatingColors(pool, count); i++)
+        for (var i = 0; i < MaxShuffleAttempts; i++)
+        {
             pool.ShuffleNoRepeats();
+            if (TryValidateRepeatingColors(pool, count))
+                return new(pool);
+        }
+        Log.Warning("Failed to shuffle colors successfully!");
         return new(pool);
     }
 
