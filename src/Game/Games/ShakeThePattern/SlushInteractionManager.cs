@@ -238,8 +238,10 @@ public sealed partial class SlushInteractionManager : Component
         PlayHideCupOnly();
         yield return Wait.Seconds(1);
         yield return Wait.Seconds(isFull ? Wumble.PlayDrinkSlushieWrongAnimation() : Wumble.PlayIncompleteSlushieDrinkAnimation());
+        Wumble.KeepFace(isFull);
         yield return Wait.For(ThrowCup(SoundType.CupBadMixThrowAway));
         yield return Wait.Seconds(SwingSeconds); // until the cup lies in the bin
+        Wumble.LoseFace();
         SoftRestart();
     }
 

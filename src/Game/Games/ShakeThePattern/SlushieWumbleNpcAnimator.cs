@@ -8,6 +8,7 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     private const float TakeSeconds = 0.25f;
     private const float SwingOutSeconds = 0.45f;
     private const float TiptoeHeight = 0.3f;
+    private const int Face = (int)SpineAnimationTrack.Emotion;
 
     private static readonly Vector3 cupInArms = new(-0.1f, -0.45f, 0);
     private static readonly Vector3 cupBesideHead = new(-2.95f, 2.6f, 0);
@@ -86,6 +87,11 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     public float PlayHoldSlushieDrinkAnimation() => Play(WumbleSpineAnimationName.HoldSlushie, loop: true);
 
     public float PlayIncompleteSlushieDrinkAnimation() => Play(WumbleSpineAnimationName.IncompleteSlushie);
+
+    /// <summary>Whatever else it does, one sees that this wasn't its drink.</summary>
+    public void KeepFace(bool isFull) => SpineController.AnimationState.Set(Face, isFull ? "Worried" : "Tugged", loop: true);
+
+    public void LoseFace() => SpineController.SetEmptyAnimation(Face, WumbleWorldSpineController.MIX_DURATION);
 
     public float PlaySlushieThrowAnimation() => Play(WumbleSpineAnimationName.ThrowLeft01);
 

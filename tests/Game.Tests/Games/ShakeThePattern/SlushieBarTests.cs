@@ -25,6 +25,25 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.Same(wish, Bar.GameplayController.DesiredSlushiePairs);
     }
 
+    /// <summary>A smile while it throws the cup away would tell the child that all was well.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void AGuestWithAWrongDrinkDoesNotSmileUntilTheCupIsGone(int layers)
+    {
+        const float Tasted = 2.8f;
+        Open(level: 1);
+        Wait();
+        for (var layer = 0; layer < layers; layer++)
+            Pour(SlotPositionType.Left);
+        HandOver();
+        Session.StepFor(Tasted);
+        Assert.False(Session.StepUntil(() => Smiles() && Cup.CurrentInteractionState == InteractionState.Interacting, 7));
+        Assert.True(Smiles());
+
+        bool Smiles() => Bar.Wumble.SpineController.SkeletonAnimation.Skeleton is var guest && guest.Shows(guest.Figure.SlotIndex("mouth-smile"));
+    }
+
     /// <summary>Nobody has to drink what the child itself knows to be wrong.</summary>
     [Fact]
     public void ADrinkInTheBinLeavesAnEmptyCup()
