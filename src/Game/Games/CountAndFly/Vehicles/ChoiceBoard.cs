@@ -37,6 +37,9 @@ public sealed class ChoiceBoard : Component
 
     public bool CanClickEquations { get; private set; }
 
+    /// <summary>From when it begins to grow.</summary>
+    public bool IsOpen { get; private set; }
+
     /// <summary>Shows the right number. Meanwhile no other one lights up.</summary>
     public IHintHandController? Hand { get; set; }
 
@@ -92,6 +95,7 @@ public sealed class ChoiceBoard : Component
 
     public void SetEquationsActivity(bool active, Action? onDone = null)
     {
+        IsOpen = active;
         SetInteractive(false);
         Node.ScaleTo(active ? scale : 0, active ? AnimationDurationEquationsBackground : FoldSeconds, active ? Ease.OutBack : Ease.InBack).Play(() =>
         {
