@@ -109,7 +109,7 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
         for (var game = 0; game < 50; game++)
         {
-            var part = CountingPart.Add(session.Scene.Add("Sky"), ObjectSkinName.Cake, center, numbers, 10, 0, static _ => false, Color.Black);
+            var part = CountingPart.Add(session.Scene.Add("Sky"), ObjectSkinName.Cake, center, numbers, 10, static _ => false, Color.Black);
             foreach (var number in part.NumberObjects)
             {
                 var flame = number.Home + new Vector2(0, 1.6f * NumberPlaces.SizeOf(number.AssignedNumber, 10));
