@@ -13,7 +13,8 @@ public sealed class ChoiceBoard : Component
     private const float NumbersBelow = 1.38f;
     private const float AnimationDurationEquationsBackground = 0.8f;
     private const float FoldSeconds = 0.25f;
-    private const float PulsePause = 0.8f;
+    private const float PulseSeconds = 0.8f; // from one number to the next
+    private const float RoundPause = 0.05f;
     private const float StandsBelow = -2.35f; // its lower edge, where it stands on the ground
     private const float ScaleOnGround = 0.95f;
 
@@ -195,9 +196,9 @@ public sealed class ChoiceBoard : Component
                 while (Hand is { IsAlive: true })
                     yield return null;
                 choice.Pulse();
-                yield return Wait.Seconds(PulsePause);
+                yield return Wait.Seconds(PulseSeconds);
             }
-            yield return Wait.Seconds(PulsePause);
+            yield return Wait.Seconds(RoundPause);
         }
     }
 }
