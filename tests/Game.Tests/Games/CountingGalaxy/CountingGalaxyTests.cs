@@ -101,6 +101,22 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         }
     }
 
+    /// <summary>It is lit just as the journey begins.</summary>
+    [Fact]
+    public void TheCandleGoesOutOnAJourney()
+    {
+        using var session = new Session();
+        var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
+        var cake = CountingPart.Add(session.Scene, ObjectSkinName.Cake, center, numbers, 3, static _ => false, Color.Black).GalaxyCenterObject;
+        var flame = cake.Body.Child("flame")!;
+        cake.ShineForever();
+        session.StepFor(0.9f);
+        Assert.NotEqual(0, flame.Scale.X);
+        cake.BlowOutCandle();
+        session.StepFor(1);
+        Assert.Equal(0, flame.Scale.X);
+    }
+
     /// <summary>The large one has grown by the time when it is their turn.</summary>
     [Fact]
     public void TheLargeCakeCoversNoFlameThatIsLookedFor()
