@@ -79,13 +79,13 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
     {
         var three = DifficultyDataCountingGalaxy.AllOrders(3, kinds);
         return new(
-            new DifficultyDataCountingGalaxy(DifficultyDataCountingGalaxy.AllOrders(2, kinds), TrailDelay: 0, DotsShown.Never)
+            new DifficultyDataCountingGalaxy(DifficultyDataCountingGalaxy.AllOrders(2, kinds), DotsShown.Never)
             { DifficultyRating = DifficultyRating.Beginner },
-            new DifficultyDataCountingGalaxy(three, TrailDelay: 3, DotsShown.Never)
+            new DifficultyDataCountingGalaxy(three, DotsShown.Never)
             { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new DifficultyDataCountingGalaxy(three, TrailDelay: 10, DotsShown.InFirstTwoParts)
+            new DifficultyDataCountingGalaxy(three, DotsShown.InFirstTwoParts)
             { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new DifficultyDataCountingGalaxy([.. three.Select(static way => new OrderOfCounting([.. way.Order, way.Order[0]]))], TrailDelay: 10, DotsShown.OnOddNumbersAndTen)
+            new DifficultyDataCountingGalaxy([.. three.Select(static way => new OrderOfCounting([.. way.Order, way.Order[0]]))], DotsShown.OnOddNumbersAndTen)
             { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
     }
 

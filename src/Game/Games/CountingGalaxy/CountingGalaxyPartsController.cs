@@ -23,7 +23,7 @@ public sealed class CountingGalaxyPartsController : BasePartsController<Counting
             return null;
         }
         var count = ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(partIndex, Session.Random);
-        return CountingPart.Add(Node, kind, center, numbers, count, level.TrailDelay, number => level.HasDots(partIndex, number), shadowColor);
+        return CountingPart.Add(Node, kind, center, numbers, count, number => level.HasDots(partIndex, number), shadowColor);
     }
 
     /// <summary>None if the child has counted nothing.</summary>

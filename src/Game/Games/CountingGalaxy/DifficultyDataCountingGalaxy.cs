@@ -1,8 +1,7 @@
 namespace Activities.CountingGalaxy;
 
 /// <param name="PossibleOrdering">All of them come in turn.</param>
-/// <param name="TrailDelay">For so many seconds the child looks for the next number alone, before a trail leads from it.</param>
-public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting> PossibleOrdering, float TrailDelay, DotsShown Dots) : BaseDifficultyData
+public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<OrderOfCounting> PossibleOrdering, DotsShown Dots) : BaseDifficultyData
 {
     /// <summary>Outlives the scene, so that another play begins with something else.</summary>
     private sealed class Cycle

@@ -115,6 +115,23 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.True(isBetween);
     }
 
+    /// <summary>Or a tap at the rim of one would count for its neighbour.</summary>
+    [Fact]
+    public void NumbersLieStillWhileTheyCanBeTapped()
+    {
+        Open(3);
+        var rows = Game.EquationController.Rows;
+        Choose(rows[0], right: true);
+        Assert.True(Session.StepUntil(() => rows[1].Result.Board.CanClickEquations, 20));
+        var numbers = rows[1].Result.Board.Equations;
+        Vector3[] places = [.. numbers.Select(static number => number.Node.WorldPosition)];
+        for (var i = 0; i < 60; i++)
+        {
+            Session.StepFor(0.1f);
+            Assert.All(numbers, (number, i) => Assert.True(Vector3.Distance(places[i], number.Node.WorldPosition) < 0.03f));
+        }
+    }
+
     /// <summary>Two stumps side by side would look like one thing.</summary>
     [Fact]
     public void SeatsTakeTurns()

@@ -101,6 +101,22 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         }
     }
 
+    /// <summary>It is lit just as the journey begins.</summary>
+    [Fact]
+    public void TheCandleGoesOutOnAJourney()
+    {
+        using var session = new Session();
+        var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
+        var cake = CountingPart.Add(session.Scene, ObjectSkinName.Cake, center, numbers, 3, static _ => false, Color.Black).GalaxyCenterObject;
+        var flame = cake.Body.Child("flame")!;
+        cake.ShineForever();
+        session.StepFor(0.9f);
+        Assert.NotEqual(0, flame.Scale.X);
+        cake.BlowOutCandle();
+        session.StepFor(1);
+        Assert.Equal(0, flame.Scale.X);
+    }
+
     /// <summary>The large one has grown by the time when it is their turn.</summary>
     [Fact]
     public void TheLargeCakeCoversNoFlameThatIsLookedFor()
@@ -109,7 +125,7 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         var (center, numbers) = ObjectVisuals.All[ObjectSkinName.Cake];
         for (var game = 0; game < 50; game++)
         {
-            var part = CountingPart.Add(session.Scene.Add("Sky"), ObjectSkinName.Cake, center, numbers, 10, 0, static _ => false, Color.Black);
+            var part = CountingPart.Add(session.Scene.Add("Sky"), ObjectSkinName.Cake, center, numbers, 10, static _ => false, Color.Black);
             foreach (var number in part.NumberObjects)
             {
                 var flame = number.Home + new Vector2(0, 1.6f * NumberPlaces.SizeOf(number.AssignedNumber, 10));

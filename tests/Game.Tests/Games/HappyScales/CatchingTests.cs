@@ -173,29 +173,6 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
         });
     }
 
-    /// <summary>Some kinds allow but one or two such tasks.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    [InlineData(5)]
-    [InlineData(7)]
-    [InlineData(9)]
-    public void TheSameBalanceDoesNotComeTwice(int level)
-    {
-        Open(level);
-        var difficulty = (HappyScalesDifficultyData)HappyScalesData.Create().DifficultyDataset!.GetDifficulty(level)!;
-        var scales = Session.Scene.GetBelow<HappyScalesPartsController>()!.ActivityParts.Cast<ItemWeighingPart>().Select(static part => part.ScaleController).ToArray();
-        for (var game = 0; game < 20; game++)
-        {
-            var creator = new WeighItemsCreator(new(), difficulty, Session.Random);
-            var balances = scales
-                .Select(scale => (scale.Type, creator.TryCreateItems(scale, Session.Scene, static (_, _) => { }).Items))
-                .Where(static task => task.Type == ScaleType.BalancingScale)
-                .Select(static task => string.Join(", ", task.Items.Select(static item => $"{item.Data.ItemType} {item.Data.Weight}").Order()));
-            Assert.Equal(2, balances.Distinct().Count());
-        }
-    }
-
     private void PlayFirstScale()
     {
         var first = Part;

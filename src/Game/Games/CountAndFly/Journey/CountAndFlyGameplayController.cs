@@ -3,8 +3,8 @@ namespace Activities.CountAndFly;
 /// <summary>The way up from one sum to the next, and at last to the reward.</summary>
 public sealed class CountAndFlyGameplayController : Component
 {
-    private const float RiseSeconds = 2.2f;
-    private const float RiseDelay = 0.6f;
+    private const float RiseSeconds = 2;
+    private const float RiseDelay = 0.5f; // just before the vehicle
     private const float WumbleNewScale = 0.36f; // there is room at the goal
 
     private static readonly Vector3 parking = new(6.2f, -0.6f, 0); // the plane's propeller still fits

@@ -13,7 +13,8 @@ public sealed class ChoiceBoard : Component
     private const float NumbersBelow = 1.38f;
     private const float AnimationDurationEquationsBackground = 0.8f;
     private const float FoldSeconds = 0.25f;
-    private const float PulsePause = 0.8f;
+    private const float PulseSeconds = 0.8f; // from one number to the next
+    private const float RoundPause = 0.05f;
     private const float StandsBelow = -2.35f; // its lower edge, where it stands on the ground
     private const float ScaleOnGround = 0.95f;
 
@@ -36,6 +37,9 @@ public sealed class ChoiceBoard : Component
     public IReadOnlyList<AnswerNumber> Equations => equations;
 
     public bool CanClickEquations { get; private set; }
+
+    /// <summary>From when it begins to grow.</summary>
+    public bool IsOpen { get; private set; }
 
     /// <summary>Shows the right number. Meanwhile no other one lights up.</summary>
     public IHintHandController? Hand { get; set; }
@@ -92,6 +96,7 @@ public sealed class ChoiceBoard : Component
 
     public void SetEquationsActivity(bool active, Action? onDone = null)
     {
+        IsOpen = active;
         SetInteractive(false);
         Node.ScaleTo(active ? scale : 0, active ? AnimationDurationEquationsBackground : FoldSeconds, active ? Ease.OutBack : Ease.InBack).Play(() =>
         {
@@ -191,9 +196,9 @@ public sealed class ChoiceBoard : Component
                 while (Hand is { IsAlive: true })
                     yield return null;
                 choice.Pulse();
-                yield return Wait.Seconds(PulsePause);
+                yield return Wait.Seconds(PulseSeconds);
             }
-            yield return Wait.Seconds(PulsePause);
+            yield return Wait.Seconds(RoundPause);
         }
     }
 }

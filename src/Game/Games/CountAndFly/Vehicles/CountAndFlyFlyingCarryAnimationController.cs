@@ -8,11 +8,13 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
     private const float Tilt = 2;
     private const float BoardSwing = 2;
     private const float Lag = 0.6f; // the board swings after
+    private const float Calm = 6; // a second: the board hangs still before it has grown
 
     private CountAndFlyFlyingCarryObject vehicle = null!;
-    private float height;
+    private Vector3 home;
     private float bobTime;
     private float bobStrength;
+    private float stillness;
     private float thrust;
     private Tween running;
 
@@ -49,7 +51,7 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
     protected override void OnCreated()
     {
         vehicle = Get<CountAndFlyFlyingCarryObject>()!;
-        height = Sway.Y;
+        home = Sway.Position;
         bobTime = Session.Random.Range(0, BobSeconds);
     }
 
@@ -57,10 +59,15 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
     {
         bobTime += Time.Delta;
         bobStrength = Maths.Lerp(bobStrength, IsFlying ? 1 : 0, Time.Delta * 2);
+        var board = vehicle.Board;
+        stillness = Maths.Lerp(stillness, board.IsOpen ? 1 : 0, Time.Delta * Calm);
         var phase = bobTime / BobSeconds * MathF.Tau;
         Sway.Angle = MathF.Sin(phase) * Tilt * bobStrength;
-        Sway.Y = height + MathF.Cos(phase) * Bob * bobStrength;
-        vehicle.Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
+        // Fingers aim at the board's numbers: while it is open, the vehicle sways about its ropes.
+        var ropes = board.Node.Position;
+        var whileOpen = ropes - Vector3.Transform(ropes, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(Sway.Angle)));
+        Sway.Position = home + Vector3.Lerp(new(0, MathF.Cos(phase) * Bob * bobStrength, 0), whileOpen, stillness);
+        board.Node.Angle = Maths.Lerp(MathF.Sin(phase - Lag) * BoardSwing * bobStrength, -Sway.Angle, stillness);
         if (Engine == null)
             return;
         if (vehicle.FlyingCarryObjectType != FlyingCarryObjectType.Rocket)
@@ -68,7 +75,7 @@ public sealed class CountAndFlyFlyingCarryAnimationController : Component
             Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
             return;
         }
-        thrust = Maths.Lerp(thrust, IsFlying && !vehicle.Board.CanClickEquations ? 1 : 0, Time.Delta * 5); // or it would burn the board
+        thrust = Maths.Lerp(thrust, IsFlying && !board.CanClickEquations ? 1 : 0, Time.Delta * 5); // or it would burn the board
         Engine.Scale = new Vector3(1, 0.975f + 0.125f * MathF.Sin(bobTime * 31), 1) * thrust;
     }
 

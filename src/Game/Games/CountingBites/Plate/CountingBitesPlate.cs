@@ -50,14 +50,10 @@ public sealed class CountingBitesPlate : Component
         OnSingleIngredientConsumeFailed = onSingleIngredientConsumeFailed;
         var stack = new Stack<IngredientData>();
         List<Ingredient> pieces = [];
-        // The first one pushed is wanted last, when nothing else is left to confuse it with: so that shall be short.
-        var counts = ingredients.Select(_ => Session.Random.Range(minCount, maxCount)).ToArray();
-        var fewest = Array.IndexOf(counts, counts.Min());
-        (counts[0], counts[fewest]) = (counts[fewest], counts[0]);
-        foreach (var (ingredient, count) in ingredients.Zip(counts))
+        foreach (var ingredient in ingredients)
         {
             stack.Push(ingredient);
-            pieces.AddRange(SpawnIngredients(ingredient, count));
+            pieces.AddRange(SpawnIngredients(ingredient, Session.Random.Range(minCount, maxCount)));
         }
         CurrentChosenIngredient = ingredients[^1];
         var room = MathF.Sqrt((float)RoomFor / pieces.Count);

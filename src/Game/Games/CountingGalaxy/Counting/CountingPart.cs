@@ -17,8 +17,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     private const float QuietVolume = 0.4f;
     private const float CandleHeight = 0.85f;
     private const float LittleFlame = 1.6f; // above the middle of a little cake
-    private const float HintAfterTrail = 4;
-    private const float LongestFirstLook = 7;
     private const int HandsForReminder = 4;
     private const int HandsForNextReminder = 12;
 
@@ -26,7 +24,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
 
     private double laughsUntil;
     private Routine? happyFace;
-    private Routine? showingTrail;
     private int arrived;
 
     public required GalaxyCenterObject GalaxyCenterObject { get; init; }
@@ -35,8 +32,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     public required IReadOnlyList<NumberObject> NumberObjects { get; init; }
 
     public required NextNumberSign Sign { get; init; }
-
-    public required float TrailDelay { get; init; }
 
     /// <summary>Fly off from around the large one when a piece is back.</summary>
     public required ParticleTemplate Sparks { get; init; }
@@ -61,7 +56,7 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     private NumberObject? Next => CurrentNumber <= LevelObjectCount ? NumberObjects[CurrentNumber - 1] : null;
 
     /// <param name="hasDots">Whether this number is shown by dots.</param>
-    public static CountingPart Add(Node parent, ObjectSkinName kind, CenterObjectVisuals center, NumberObjectVisuals numbers, int count, float trailDelay, Func<int, bool> hasDots, Color shadowColor)
+    public static CountingPart Add(Node parent, ObjectSkinName kind, CenterObjectVisuals center, NumberObjectVisuals numbers, int count, Func<int, bool> hasDots, Color shadowColor)
     {
         var node = parent.Add($"{center.PartName}");
         var large = GalaxyCenterObject.Add(node, kind, center);
@@ -88,7 +83,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
             GalaxyCenterObject = large,
             NumberObjects = [.. Enumerable.Range(1, count).Select(number => NumberObject.Add(node, number, count, hasDots(number), places[number - 1], sprites[number % sprites.Count], numbers, wake, shadowColor))],
             Sign = NextNumberSign.Add(node, large, trail, center.TrailColor),
-            TrailDelay = trailDelay,
             Sparks = Around(trail, 8, Wumbles.Art.Particles.Star, Color.Hex("#FFF3B8")),
             Hearts = Around(trail, 6, Wumbles.Art.Particles.Heart, Color.Hex("#F0527F")),
         });
@@ -104,7 +98,7 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         }
         GalaxyCenterObject.OnClick += GlanceAtNext;
         GalaxyCenterObject.Reach.Add(new DropTarget { Accepts = thing => thing == Next, Dropped = Take, Refused = Take });
-        Hint = new() { Seconds = MathF.Max(7, TrailDelay + HintAfterTrail), Show = ShowWay, Remind = Remind };
+        Hint = new() { Show = ShowWay, Remind = Remind };
         PartObjectEnabled = false;
     }
 
@@ -184,7 +178,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         }
         OnNumberSubmitted?.Invoke(PartType, number.AssignedNumber);
         CurrentNumber++;
-        showingTrail?.Stop();
         Sign.Hide();
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
@@ -249,23 +242,8 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
 
     private void ShowTrailToCurrentNumber()
     {
-        showingTrail?.Stop();
-        showingTrail = Run(ShowTrail());
-    }
-
-    private IEnumerator<Wait?> ShowTrail()
-    {
-        if (TrailDelay > 0)
-            yield return Wait.Seconds(TrailDelay);
-        PointToNext();
-    }
-
-    private void PointToNext()
-    {
-        if (Next is not { } next)
-            return;
-        Sign.LeadFrom(next);
-        next.CountDots();
+        if (Next is { } next)
+            Sign.LeadFrom(next);
     }
 
     /// <summary>Who touches the large one asks what it wants.</summary>
@@ -282,8 +260,7 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
     {
         if (Next is not { IsIdle: true } next)
             return null;
-        if (!Sign.IsLeading)
-            PointToNext();
+        next.CountDots();
         var number = next.Node.WorldPosition;
         return HintHandManager.HintAlong([number, GalaxyCenterObject.RimTowards(number)], next.Node);
     }
@@ -292,7 +269,6 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
 
     private IEnumerator<Wait?> HintFirstNumber()
     {
-        yield return Wait.Seconds(MathF.Min(TrailDelay, LongestFirstLook)); // look first
         for (var hands = 0; InProgress && CurrentNumber == 1;)
         {
             if (!HintHandManager.IsHinting && Session.Input.Touches.Count == 0)

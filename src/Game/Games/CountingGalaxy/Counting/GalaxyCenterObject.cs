@@ -55,6 +55,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private Tween shineTween;
     private Tween squashTween;
     private Tween hopTween;
+    private Tween flameTween;
     private Node? dancer;
 
     public required ObjectSkinName SkinName { get; init; }
@@ -172,7 +173,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
             Motion.Sequence(
                 Motion.Pause(PulsateDuration), // until the colour has reached the candle
                 Motion.Call(() => flame.Active = true),
-                flame.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
+                flame.ScaleTo(1, 0.4f, Ease.OutBack)).Play(ref flameTween);
         }
         CenterObjectShine.Node.ScaleTo(FullShineScale, 0.4f, Ease.OutBack).Play(ref shineTween);
         Motion.Sequence(
@@ -182,7 +183,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     }
 
     /// <summary>The wind of a journey.</summary>
-    public void BlowOutCandle() => Body.Child("flame")?.ScaleTo(0, 0.3f, Ease.InBack).Play();
+    public void BlowOutCandle() => Body.Child("flame")?.ScaleTo(0, 0.3f, Ease.InBack).Play(ref flameTween);
 
     /// <summary>At the end of it a piece of the next one takes its place.</summary>
     public void Shrink(float seconds, float delay) => Body.ScaleTo(0, seconds, Ease.InBack).Play(delay);

@@ -22,9 +22,6 @@ public sealed class NextNumberSign : Component
 
     public required Node ParticlesTargetPivot { get; init; }
 
-    /// <summary>The trail is there, too.</summary>
-    public bool IsLeading { get; private set; }
-
     public static NextNumberSign Add(Node parent, GalaxyCenterObject center, ParticleEffect trail, Color color)
     {
         var node = parent.Add("NextNumberSign");
@@ -49,7 +46,6 @@ public sealed class NextNumberSign : Component
     public void LeadFrom(NumberObject number)
     {
         ShowAt(number);
-        IsLeading = true;
         var length = Vector3.Distance(TrailStart.Position, ParticlesTargetPivot.Position);
         if (length < LeastTrail)
             return;
@@ -72,7 +68,6 @@ public sealed class NextNumberSign : Component
     {
         flash.Stop();
         Light.Active = false;
-        IsLeading = false;
         ParticlesTrailController.StopTrail();
     }
 

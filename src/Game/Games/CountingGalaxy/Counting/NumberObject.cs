@@ -18,7 +18,7 @@ public sealed class NumberObject : DraggableWorldObject
     private const float ReturnAnimScaleStr = 0.2f;
     private const float ShadowAlpha = 0.5f;
     private const float BeforeFace = -3.5f;
-    private const float BehindLargeOne = 3; // a flame from below must not hide what came back
+    private const float BehindLargeOne = 3; // a flame from below must not hide its foot
     private const float RoundFace = 3.4f;
 
     private static readonly Vector3 shadowPlace = new(0.08f, -0.14f, 0);

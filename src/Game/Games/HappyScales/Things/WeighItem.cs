@@ -107,7 +107,7 @@ public class WeighItem : DraggableWorldObject, IPickable
     public virtual void EnableItem(Vector2 spot)
     {
         LastGroundPosition = spot.WithZ(0);
-        Node.WorldPosition = (spot + new Vector2(0, 2)).WithZ(0);
+        Node.WorldPosition = (spot + new Vector2(0, Session.Random.Range(1.6f, 2.4f))).WithZ(0); // all come at once, but shall not land with one bang
         ChangeState(WeighItemState.Enabled);
         SetOrder(TableOrder);
         Shadow.Alpha = 0;

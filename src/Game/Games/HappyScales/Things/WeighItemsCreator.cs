@@ -6,18 +6,18 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     private const float LargerWhenAlike = 1.4f;
     private const int Tries = 20;
 
-    private readonly List<WeighItemName> latestKinds = [];
     private int latestTarget;
-    private (WeighItemName Kind, int Target) latestBalance;
 
-    private IEnumerable<WeighItemData> AvailableItems => AvailableFrom(difficulty.ItemMinWeight, difficulty.ItemMaxWeight);
+    private IEnumerable<WeighItemData> AvailableItems => dataset.ItemsData
+        .Where(item => ItemTypeIsAvailable(item.ItemType) && item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
+        .Select(FitForFingers);
 
     public ScaleItems TryCreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
     {
-        var kind = ChooseKind();
+        var available = GetFilteredAvailableItems(ChooseKind());
         var deal = scale.Type == ScaleType.DigitalScale
-            ? CreateDigitalScaleItems(GetFilteredAvailableItems(kind))
-            : CreateBalancingScaleItems(kind);
+            ? CreateDigitalScaleItems(available)
+            : WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
         {
@@ -27,31 +27,19 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         return new(items, deal.TargetWeight);
     }
 
-    private IEnumerable<WeighItemData> AvailableFrom(int lightest, int heaviest) => dataset.ItemsData
-        .Where(item => ItemTypeIsAvailable(item.ItemType) && item.Weight >= lightest && item.Weight <= heaviest)
-        .Select(FitForFingers);
-
     private bool ItemTypeIsAvailable(WeighItemName type) => difficulty.AvailableItemTypes.Any(available => available.WeighItemName == type);
 
     // Where all weigh the same, size tells nothing: those who live can be as large as small fingers like them.
     private WeighItemData FitForFingers(WeighItemData item) =>
         item.ItemType.IsSpineItem() && difficulty.ItemMinWeight == difficulty.ItemMaxWeight ? item with { Size = item.Size * LargerWhenAlike } : item;
 
-    // Something else for each scale, as long as there is.
     private WeighItemName ChooseKind()
     {
-        if (difficulty.AvailableItemTypes.Count == 0)
+        var kinds = difficulty.AvailableItemTypes;
+        if (kinds.Count == 0)
             throw new InvalidOperationException($"No available item types found in difficulty settings of {difficulty.DifficultyRating}.");
-        var kinds = difficulty.AvailableItemTypes.Where(type => !latestKinds.Contains(type.WeighItemName)).ToArray();
-        if (kinds.Length == 0)
-        {
-            latestKinds.RemoveRange(0, Math.Max(1, latestKinds.Count - 1)); // the last one not twice in a row
-            return ChooseKind();
-        }
         var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
-        var kind = kinds.First(type => (chance -= type.ChanceWeight) < 0).WeighItemName;
-        latestKinds.Add(kind);
-        return kind;
+        return kinds.First(type => (chance -= type.ChanceWeight) < 0).WeighItemName;
     }
 
     // Another number than before, as the narrator says so, and one thing alone won't do.
@@ -64,36 +52,10 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         return deal;
     }
 
-    // Not what one has just found out. Where a kind allows but one balance, the one that was just weighed takes its turn.
-    private WeighDeal CreateBalancingScaleItems(WeighItemName kind)
-    {
-        var deal = Deal();
-        for (var i = 0; i < Tries && deal.TargetWeight == latestBalance.Target; i++)
-            deal = Deal();
-        for (var i = 0; i < Tries && deal.TargetWeight == latestBalance.Target && difficulty.ItemMinWeight < difficulty.ItemMaxWeight; i++)
-            deal = WeighDeal.ForBalancingScale(GetMoreItems(kind), difficulty.BalancingScaleItemsToWeigh, random);
-        if ((kind, deal.TargetWeight) == latestBalance && latestKinds.Count > 1)
-        {
-            kind = latestKinds[^2];
-            deal = Deal();
-        }
-        latestBalance = (kind, deal.TargetWeight);
-        return deal;
-
-        WeighDeal Deal() => WeighDeal.ForBalancingScale(GetFilteredAvailableItems(kind), difficulty.BalancingScaleItemsToWeigh, random);
-    }
-
     private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind)
     {
         WeighItemData[] items = [.. AvailableItems.Where(item => item.ItemType == kind)];
         return items.Length > 0 ? items : throw new InvalidOperationException($"Available items weren't found: no {kind} weighs {difficulty.ItemMinWeight} to {difficulty.ItemMaxWeight}.");
-    }
-
-    // Few weights make but one balance: one weight more, and there are others.
-    private WeighItemData[] GetMoreItems(WeighItemName kind)
-    {
-        var (lightest, heaviest) = difficulty.ItemMinWeight > 1 ? (difficulty.ItemMinWeight - 1, difficulty.ItemMaxWeight) : (1, difficulty.ItemMaxWeight + 1);
-        return [.. AvailableFrom(lightest, heaviest).Where(item => item.ItemType == kind)];
     }
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)

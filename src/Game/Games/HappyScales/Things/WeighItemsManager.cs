@@ -6,8 +6,8 @@ public sealed class WeighItemsManager : Component
     /// <summary>How many things the table has room for.</summary>
     public const int Places = 6;
 
-    private const float ScaleDurationSeconds = 0.3f;
-    private const float RevealDelay = 0.12f;
+    private const float RevealSeconds = 0.6f;
+    private const float ScaleDurationSeconds = 0.3f; // when they go
 
     private ScaleItems scaleItems = null!;
 
@@ -36,7 +36,7 @@ public sealed class WeighItemsManager : Component
         {
             things[i].IsSwitching = false;
             things[i].EnableItem(new(places[i], StandingRoom.Table.Y + 0.2f + i % 2 * 0.35f));
-            things[i].Show(ScaleDurationSeconds, i * RevealDelay);
+            things[i].Show(RevealSeconds);
         }
     }
 
