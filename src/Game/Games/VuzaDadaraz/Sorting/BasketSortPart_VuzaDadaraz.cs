@@ -211,9 +211,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         if (!success)
         {
-            basket.Refuse();
             SoundType_VuzaDadaraz.SortingSocksWrong.PlayClip();
-            Wumble.PlayReaction(NPCResponseType.BadChoice);
             Hint.NoteMistake();
             return;
         }
