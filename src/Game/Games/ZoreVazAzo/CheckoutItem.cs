@@ -23,7 +23,7 @@ public sealed class CheckoutItem : StoreItem
         node.Add(new CircleCollider { Radius = 1.2f });
         node.Scale = new(scale);
         node.Add(new HeldLook());
-        return node.Add(new CheckoutItem { Data = data, Glow = glow, Shadow = shadow, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.5f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        return node.Add(new CheckoutItem { Data = data, Glow = glow, Shadow = shadow, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.5f, ClickSound = GenericSoundName.Pop01, TapsMaySlide = true, IsInteractive = false });
     }
 
     /// <summary>It falls onto the belt.</summary>
