@@ -67,6 +67,7 @@ public sealed class SmallFingersTests : GameTest
     /// <summary>What can be pulled comes along with a finger that slides a little, and was tapped all the same.</summary>
     [Theory]
     [InlineData(ActivityName.ShoppingList)]
+    [InlineData(ActivityName.ZoreVazAzo)]
     [InlineData(ActivityName.CountingGalaxy_Universe)]
     [InlineData(ActivityName.CountingBites)]
     [InlineData(ActivityName.DozoViZeza)]

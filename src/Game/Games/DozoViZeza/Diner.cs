@@ -3,15 +3,14 @@ namespace Activities.DozoViZeza;
 /// <summary>A guest at the table. It takes a piece into both paws, bites until it is gone, and the others hop into its mouth.</summary>
 public sealed class Diner : Component, IUsesPictures
 {
-    public const float RoundSeconds = 2.3f;
+    public const float MealSeconds = 2.3f;
 
     private const float ToMouthSeconds = 0.35f;
-    private const float BitesAfter = 0.76f; // in its clip, as the next
-    private const float PutsBackAfter = 1.15f;
+    private const float BitesAfter = 0.76f; // in its clip
     private const float NextBite = 0.3f;
-    private const float HomeSeconds = 0.3f;
     private const float HopSeconds = 0.28f;
     private const float HopStep = 0.15f;
+    private const float AllHop = 0.6f; // however many they are
     private const float BiteUpwards = 38; // turns the bitten corner to the mouth
     private const float InHand = 0.95f;
     private const float ArmLength = 250;
@@ -76,13 +75,12 @@ public sealed class Diner : Component, IUsesPictures
         Wumble.Get<TicklishWumble>()!.AddTriggerAction(HoldOut);
     }
 
-    /// <summary>Half of its plate, or all that is left of it. Who has a single piece bites into it, and eats it up next time. Takes <see cref="RoundSeconds"/>.</summary>
-    public IEnumerator<Wait?> Eat(bool clearsPlate)
+    /// <summary>All that is on its plate. Takes <see cref="MealSeconds"/>.</summary>
+    public IEnumerator<Wait?> Eat()
     {
-        var share = pieces.TakeLast(clearsPlate ? pieces.Count : pieces.Count / 2).Reverse().ToList();
         var piece = pieces[^1];
         var node = piece.Node;
-        var (home, order, size) = (node.Position, piece.Picture.Order, node.Scale);
+        var home = node.Position;
         Paws.Active = true;
         Wumble.CurrentPlayingMix = WumbleSpineAnimationsMixType.EatMix;
         Wumble.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
@@ -93,28 +91,15 @@ public sealed class Diner : Component, IUsesPictures
         yield return Wait.Seconds(BitesAfter);
 
         Bite(piece);
-        if (share.Count == 0)
-        {
-            yield return Wait.Seconds(PutsBackAfter - BitesAfter);
-            holdOut.Complete();
-            Motion.Together(Hand.MoveWorldTo(Dish.ToWorld(home), HomeSeconds, Ease.InOutSine), node.TurnTo(0, HomeSeconds, Ease.InOutSine), node.ScaleTo(size, HomeSeconds, Ease.InOutSine)).Play(() =>
-            {
-                node.SetParent(Dish);
-                node.Position = home;
-                piece.Picture.Order = order;
-            });
-            yield return Wait.Seconds(RoundSeconds - PutsBackAfter);
-            yield break;
-        }
         while (piece.Picture.Sprite != piece.Stages[^1])
         {
             yield return Wait.Seconds(NextBite);
             Bite(piece);
         }
-        for (var i = 0; i < share.Count; i++)
-            Run(Vanish(share[i], home, NextBite / 2 + i * HopStep));
-        pieces.RemoveAll(share.Contains);
-        yield return Wait.Seconds(RoundSeconds - BitesAfter - 2 * NextBite);
+        var step = MathF.Min(HopStep, AllHop / pieces.Count);
+        for (var i = 0; i < pieces.Count; i++)
+            Run(Vanish(pieces[^(i + 1)], home, NextBite / 2 + i * step));
+        yield return Wait.Seconds(MealSeconds - BitesAfter - 2 * NextBite);
         Paws.Active = false;
     }
 

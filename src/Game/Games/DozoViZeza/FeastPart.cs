@@ -92,9 +92,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 
         for (var i = 0; i < WumblesCount; i++)
             Run(Eat(i));
-        yield return Wait.Seconds(WumbleMealQueueAnimator.FeastSeconds + (WumblesCount - 1) * EatStep);
-        foreach (var diner in WumblesAtTable)
-            diner.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        yield return Wait.Seconds(Diner.MealSeconds + (WumblesCount - 1) * EatStep);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 2.5f, 0));
         yield return Wait.Seconds(DelayBeforeEnd);
@@ -131,7 +129,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
     private IEnumerator<Wait?> Eat(int guest)
     {
         yield return Wait.Seconds(guest * EatStep);
-        yield return Wait.For(WumblesAtTable[guest].Wumble.BeginFeast(WumblesAtTable[guest], guest));
+        yield return Wait.For(WumblesAtTable[guest].Wumble.BeginFeast(WumblesAtTable[guest]));
     }
 
     private static SpriteRenderer Put(Node room, string name, DrawingName drawing, Vector3 at, int order) =>

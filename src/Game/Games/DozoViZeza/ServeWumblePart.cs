@@ -61,8 +61,6 @@ public sealed class ServeWumblePart : GuidedPart<DozoViZezaPartNames>
         if (count == 0)
         {
             MistakesCount++;
-            guest?.PlayReaction(NPCResponseType.BadChoice);
-            AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
             return;
         }
         Hint.NoteProgress();

@@ -3,7 +3,6 @@ namespace Activities.DozoViZeza;
 /// <summary>What a guest would like, and what is still missing on its plate.</summary>
 public sealed class Wish
 {
-    private const int MoreKinds = 2; // as many as the thought has room for
     private const int MostPieces = 10; // as many as can lie on a plate side by side
 
     private readonly Dictionary<Food, int> neededIngredients = [];
@@ -35,8 +34,8 @@ public sealed class Wish
     /// <param name="leastKinds">Of food.</param>
     public static Wish Draw(IReadOnlyList<Food> foods, IReadOnlyList<int> amounts, int leastKinds, Random random)
     {
-        var kinds = random.Next(leastKinds, Math.Min(foods.Count, leastKinds + MoreKinds) + 1);
-        while (kinds > leastKinds && amounts.Take(kinds).Sum() > MostPieces)
+        var kinds = random.Next(leastKinds, foods.Count + 1);
+        while (kinds > leastKinds && amounts.Take(kinds).Sum() is var pieces && (pieces > MostPieces || !WishBubble.HasRoomFor(pieces, kinds)))
             kinds--;
         var chosen = foods.ToArray();
         random.Shuffle(chosen); // or it would always be the same bowls

@@ -28,6 +28,8 @@ public sealed class WishBubble : Component
 
     private bool CanFitToOneRow => SlotsCount <= (CanSingleItemsFitInBubble ? MaxSlotsOneRowDisplay : MaxAmountsInOneRow);
 
+    public static bool HasRoomFor(int pieces, int kinds) => pieces <= MaxSingleItems || kinds <= MaxRowsCount * MaxAmountsInOneRow;
+
     public static WishBubble Add(Node scene)
     {
         var node = scene.AddCanvas("Wish", order: 4).AddUi("Bubble", Vector2.Zero, at: new(600, 215));

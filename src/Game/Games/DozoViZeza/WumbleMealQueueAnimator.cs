@@ -15,7 +15,6 @@ public sealed class WumbleMealQueueAnimator : WumbleNPCAnimator
     private const float ArmLength = 620;
     private const int PawsOrder = 2; // before the counter, and the fingers before the plate
     private const int SeatedOrder = -40;
-    private const int Rounds = 3;
 
     private static readonly Vector2 rim = new(2.5f, 0);
 
@@ -23,8 +22,6 @@ public sealed class WumbleMealQueueAnimator : WumbleNPCAnimator
 
     /// <summary>For that plate.</summary>
     public required Node Paws { get; init; }
-
-    public static float FeastSeconds => Rounds * Diner.RoundSeconds;
 
     public static WumbleMealQueueAnimator Add(Node queue, WumbleSkins skin, int order, CarriedPlate plate)
     {
@@ -75,21 +72,11 @@ public sealed class WumbleMealQueueAnimator : WumbleNPCAnimator
 
     public void PutOnBib() => SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.DozoViZeza.Bib);
 
-    /// <summary>In each round another one cheers, and the others eat.</summary>
-    public IEnumerator<Wait?> BeginFeast(Diner meal, int seat)
+    /// <summary>It eats, then it is glad for as long as one looks.</summary>
+    public IEnumerator<Wait?> BeginFeast(Diner meal)
     {
-        var hasEaten = false;
-        for (var round = 0; round < Rounds; round++)
-        {
-            if (round != (seat + 1) % Rounds)
-            {
-                yield return Wait.For(meal.Eat(clearsPlate: hasEaten));
-                hasEaten = true;
-                continue;
-            }
-            PlayReaction(NPCResponseType.Success);
-            yield return Wait.Seconds(Diner.RoundSeconds);
-        }
+        yield return Wait.For(meal.Eat());
+        PlayReaction(NPCResponseType.Success, loopReaction: true);
     }
 
     private IEnumerator<Wait?> GrabPlate(Plate plate)

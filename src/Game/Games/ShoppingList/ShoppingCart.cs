@@ -15,15 +15,15 @@ public sealed class ShoppingCart : Component
     private const float ItemHopSeconds = 0.3f;
     private const float WheelWay = 1.56f;
 
-    /// <summary>The first one stands in the middle, before all others.</summary>
-    private static readonly Vector2[] places =
+    /// <summary>Row by row, from below and from the front.</summary>
+    private static readonly Vector2[][] places =
     [
-        new(-0.22f, 0.92f), new(0.58f, 0.92f), new(-0.98f, 0.93f), new(1.3f, 0.93f),
-        new(0.18f, 1.56f), new(-0.64f, 1.58f), new(1, 1.58f),
-        new(-1.08f, 1.8f), new(0.6f, 2.06f), new(-0.22f, 2.08f),
+        [new(-0.22f, 0.92f), new(0.58f, 0.92f), new(-0.98f, 0.93f), new(1.3f, 0.93f)],
+        [new(0.18f, 1.56f), new(-0.64f, 1.58f), new(1, 1.58f)],
+        [new(-1.08f, 1.8f), new(0.6f, 2.06f), new(-0.22f, 2.08f)],
     ];
 
-    private readonly List<SpriteRenderer> sharedSlots = [];
+    private readonly List<(SpriteRenderer Item, float Foot)> sharedSlots = [];
     private readonly List<Node> wheels = [];
     private AudioObject? cartSound;
     private Tween squashTween;
@@ -46,18 +46,25 @@ public sealed class ShoppingCart : Component
         var glow = node.Add("Glow", new(0.1f, 2, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(7, 4), Color = Palette.SunnyLight, Order = Order - 3, Alpha = 0 });
         node.Add("Back", new(-0.1f, 1.3f, 0)).Add(new SpriteRenderer { Sprite = CartOpenBack, Order = Order });
         var cart = node.Add(new ShoppingCart { Glow = glow });
-        for (var i = places.Length - 1; i >= 0; i--)
+        var order = Order + places.Sum(static row => row.Length);
+        var frontOrder = order + 1;
+        foreach (var row in places)
         {
-            var slot = node.Add("Place", places[i].WithZ(0)).Add("Item");
-            slot.Scale = new(ItemScale);
-            cart.sharedSlots.Insert(0, slot.Add(new SpriteRenderer { Order = Order + places.Length - i }));
+            List<(SpriteRenderer, float)> slots = [];
+            foreach (var place in row)
+            {
+                var slot = node.Add("Place", place.WithZ(0)).Add("Item");
+                slot.Scale = new(ItemScale);
+                slots.Add((slot.Add(new SpriteRenderer { Order = order-- }), place.Y));
+            }
+            cart.sharedSlots.AddRange(slots.Shuffled());
         }
-        node.Add("Front", new(-0.1f, 1.3f, 0)).Add(new SpriteRenderer { Sprite = CartOpenFront, Order = Order + places.Length + 1 });
+        node.Add("Front", new(-0.1f, 1.3f, 0)).Add(new SpriteRenderer { Sprite = CartOpenFront, Order = frontOrder });
         foreach (var x in (float[])[-1.12f, 1.18f])
         {
             var wheel = node.Add("Wheel", new(x, 0.26f, 0));
             wheel.Scale = new(0.94f);
-            wheel.Add(new SpriteRenderer { Sprite = CartWheel, Order = Order + places.Length + 2 });
+            wheel.Add(new SpriteRenderer { Sprite = CartWheel, Order = frontOrder + 1 });
             cart.wheels.Add(wheel);
         }
         node.Add(new BoxCollider { Size = new(5.2f, 3.6f), Offset = new(0, 1.5f), CatchesTouches = false });
@@ -80,7 +87,7 @@ public sealed class ShoppingCart : Component
 
     public void AddItem(StoreItemData item)
     {
-        var slot = sharedSlots[addedItemsCount++ % sharedSlots.Count];
+        var slot = sharedSlots[addedItemsCount++ % sharedSlots.Count].Item;
         slot.Sprite = item.Picture;
         slot.Node.Y = item.Foot * ItemScale; // it stands on its place
         Squash(new(0.04f, -0.05f, 0));
@@ -94,7 +101,7 @@ public sealed class ShoppingCart : Component
     {
         for (var i = 0; i < Math.Min(addedItemsCount, sharedSlots.Count); i++)
         {
-            var (place, foot, ownHeight) = (sharedSlots[i].Node.Parent!, places[i].Y, height * (1 + i * 5 % 7 / 7f));
+            var (place, foot, ownHeight) = (sharedSlots[i].Item.Node.Parent!, sharedSlots[i].Foot, height * (1 + i * 5 % 7 / 7f));
             Motion.Of(seconds, Ease.Linear, t => place.Y = foot + 4 * ownHeight * t * (1 - t), place).Play(i * 0.03f);
         }
     }

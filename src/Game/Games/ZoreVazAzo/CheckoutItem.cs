@@ -7,7 +7,6 @@ public sealed class CheckoutItem : StoreItem
 {
     private const float FallSeconds = 0.45f;
     private const float HideSeconds = 0.25f;
-    private const float SeenSeconds = 0.25f; // in the light
 
     /// <summary>It has been counted, and nobody holds it any more.</summary>
     public event Action<CheckoutItem>? OnScannedItemRelease;
@@ -23,7 +22,7 @@ public sealed class CheckoutItem : StoreItem
         node.Add(new CircleCollider { Radius = 1.2f });
         node.Scale = new(scale);
         node.Add(new HeldLook());
-        return node.Add(new CheckoutItem { Data = data, Glow = glow, Shadow = shadow, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.5f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        return node.Add(new CheckoutItem { Data = data, Glow = glow, Shadow = shadow, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.5f, ClickSound = GenericSoundName.Pop01, TapsMaySlide = true, IsInteractive = false });
     }
 
     /// <summary>It falls onto the belt.</summary>
@@ -47,8 +46,8 @@ public sealed class CheckoutItem : StoreItem
         {
             Node.Active = false;
             bag.AddItem(Data.Picture);
-        }, height: 2, delay: SeenSeconds);
-        Node.ScaleTo(0.5f, HideSeconds, Ease.InSine).Play(SeenSeconds + JumpDurationSeconds - HideSeconds);
+        }, height: 2);
+        Node.ScaleTo(0.5f, HideSeconds, Ease.InSine).Play(JumpDurationSeconds - HideSeconds);
     }
 
     protected override bool TryExecuteCurrentStateLogic()

@@ -73,7 +73,7 @@ public sealed class ScannerScreen : Component
     {
         yield return Wait.Seconds(SuccessDelayDurationSeconds);
         onStart();
-        yield return Wait.Call(AnimateLowerDisplay);
+        AnimateLowerDisplay();
         SetRandomFaceExpression();
         yield return Wait.Seconds(SuccessDelayDurationSeconds);
         onShown();
@@ -86,11 +86,7 @@ public sealed class ScannerScreen : Component
     }
 
     /// <summary>A tick takes the number's place.</summary>
-    private void AnimateLowerDisplay(Action onLowerDisplayShown) => HideLowerText(() =>
-    {
-        ShowLowerDisplay();
-        onLowerDisplayShown();
-    });
+    private void AnimateLowerDisplay() => HideLowerText(ShowLowerDisplay);
 
     private void HideLowerText(Action onLowerTextHidden)
     {

@@ -84,6 +84,21 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         Assert.All(Parts.Wishes, static wish => Assert.InRange(wish.Pieces.Count, 1, 10));
     }
 
+    /// <summary>Up to all of them, as long as the thought and the plate have room.</summary>
+    [Theory]
+    [InlineData(3, 1, 1, 3)]
+    [InlineData(4, 1, 2, 4)]
+    [InlineData(5, 2, 1, 5)]
+    [InlineData(5, 2, 2, 4)]
+    [InlineData(6, 2, 5, 2)]
+    public void AWishHasFoodsFromAnyNumberOfBowls(int bowls, int least, int ofEach, int most)
+    {
+        var random = new Random(3);
+        var menu = Food.Choose(bowls, random);
+        var kinds = Enumerable.Range(0, 100).Select(_ => Wish.Draw(menu, [.. Enumerable.Repeat(ofEach, bowls)], least, random).NeededIngredients.Count);
+        Assert.Equal(Enumerable.Range(least, most - least + 1), kinds.Distinct().Order());
+    }
+
     [Fact]
     public void APullAtAPieceTakesNoOtherAlong()
     {

@@ -18,7 +18,7 @@ public sealed class ToolsTests : GameTest
         var bits = new[] { new Vector2(-3, -0.5f), new(0, -3) }.Select(at => FlossableObject.Add(Session.Scene, at, 0.6f, Art.Games.TeethCleaning.BitBerry)).ToList();
         var onTheWay = FlossableObject.Add(Session.Scene, new(1.5f, -1), 0.6f, Art.Games.TeethCleaning.BitBerry);
         floss.FlossableObjects = [.. bits, onTheWay];
-        floss.OnFlossableHit += bit => bit.FallDown(static () => { });
+        floss.OnFlossableHit += static bit => bit.FallDown();
         floss.AppearInActivityPart();
         Session.StepFor(1);
         var home = floss.Node.WorldPosition;

@@ -31,6 +31,7 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         static bool IsHeard() => AudioController.Sounds.Any(static sound => sound.IsPlaying && sound.Clip == SoundType_VuzaDadaraz.WashingPickUpDirtyClothes.GetAudioClip());
     }
 
+    /// <summary>A hand shows the way at once.</summary>
     [Fact]
     public void ATapBringsThePileToTheOnlyPlaceThatIsOpen()
     {
@@ -40,6 +41,7 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
             PlayUntil(place, () => Session.Scene.GetBelow<SockPile_VuzaDadaraz>() is { IsInteractive: true });
             var pile = Session.Scene.GetBelow<SockPile_VuzaDadaraz>()!;
             var from = pile.Node.Parent;
+            Assert.True(HintHandManager.IsHinting, place);
             Tap(RobotTouch.OnScreen(pile.Node));
             Session.StepFor(1);
             Assert.True(pile is { IsInteractive: false, Node.Scale.X: 1 }, place);

@@ -5,9 +5,6 @@ public sealed class FlossableObject : Component
 {
     public const int Order = 25;
 
-    /// <summary>It sits tight for a moment, then it pops out.</summary>
-    public const float PullSeconds = 0.3f;
-
     public const float MaxAppearDuration = 0.3f;
 
     private const float MinAppearDuration = 0.1f;
@@ -32,23 +29,14 @@ public sealed class FlossableObject : Component
         return bit;
     }
 
-    /// <param name="onOut">Comes when it is out.</param>
-    public void FallDown(Action onOut)
+    public void FallDown()
     {
         IsHit = true;
+        TeethSounds.Play("FlossSquish");
+        TeethSounds.Play("FlossPop");
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition, SpritesComparer.CalculateDominantColor(SpriteRenderer.Sprite!), 1); // crumbs of it
         var seconds = Session.Random.Range(MinFallDuration, MaxFallDuration);
-        Motion.Sequence(
-            Node.PunchAngles(new(0, 0, 25), PullSeconds, 3, fades: false),
-            Motion.Call(PopOut),
-            Motion.Together(Node.MoveYTo(HiddenY, seconds, Ease.InBack), Node.TurnTo(200, seconds, Ease.Linear))).Play(() => Node.Active = false);
-
-        void PopOut()
-        {
-            TeethSounds.Play("FlossSquish");
-            TeethSounds.Play("FlossPop");
-            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition, SpritesComparer.CalculateDominantColor(SpriteRenderer.Sprite!), 1); // crumbs of it
-            onOut();
-        }
+        Motion.Together(Node.MoveYTo(HiddenY, seconds, Ease.InBack), Node.TurnTo(200, seconds, Ease.Linear)).Play(() => Node.Active = false);
     }
 
     private void Appear() => SpriteRenderer.FadeTo(1, Session.Random.Range(MinAppearDuration, MaxAppearDuration), Ease.InSine).Play();

@@ -7,6 +7,7 @@ public sealed class FlossingPart : TeethCleaningPartBase
 {
     private const float LightWidth = 2.5f;
     private const float RndToolShakeAmountOnHit = 8.4f;
+    private const float WinkSeconds = 0.3f;
 
     private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
     private static readonly DrawingName[] paleBits = [BitBread, BitCheese, BitPopcorn]; // hardly seen on yellow teeth
@@ -26,7 +27,7 @@ public sealed class FlossingPart : TeethCleaningPartBase
         LeadOn();
         yield return Wait.Until(() => left.Count == 0);
         HideTool();
-        yield return Wait.Seconds(FlossableObject.PullSeconds + 0.8f); // the last one is out of sight
+        yield return Wait.Seconds(WinkSeconds);
         Face.Enjoy();
         yield return Wait.Seconds(0.8f);
     }
@@ -42,7 +43,9 @@ public sealed class FlossingPart : TeethCleaningPartBase
         left.Remove(bit);
         floss.Shake(RndToolShakeAmountOnHit);
         Face.Wink(bit.Node.WorldPosition);
-        bit.FallDown(Face.BeRelieved);
+        bit.FallDown();
+        if (left.Count > 0)
+            Motion.Pause(WinkSeconds).Play(Face.BeRelieved);
         LeadOn();
     }
 

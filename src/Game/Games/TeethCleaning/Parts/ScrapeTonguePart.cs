@@ -5,7 +5,7 @@ namespace Activities.TeethCleaning;
 /// <summary>Stroke by stroke the tongue comes clean.</summary>
 public sealed class ScrapeTonguePart : TeethCleaningPartBase
 {
-    private const float CompletionFrac = 0.99f;
+    private const float CompletionFrac = 0.978f; // 99 of 100 of the whole picture, more than half of which is clear from the start
     private const float HandRubs = 0.8f; // to both sides
     private const float HandNeeds = 0.9f; // below its fingertip, or it would leave the picture
 

@@ -11,7 +11,7 @@ public sealed class TeethBrushingPart : TeethCleaningPartBase
     private const float PauseTime = 3;
     private const float AudioFadeOutTime = 1;
     private const float ShakeStrength = 4;
-    private const float OverlayAlpha = 0.25f;
+    private const float OverlayAlpha = 0.5f;
     private const float OverlayChangeDuration = 1;
     private const int OverlayOrder = ToolBase.Order - 5;
 

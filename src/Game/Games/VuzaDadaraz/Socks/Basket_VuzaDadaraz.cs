@@ -68,10 +68,4 @@ public sealed class Basket_VuzaDadaraz : Component
         shakeTween = Node.PunchScale(new(0.08f, -0.08f, 0), 0.3f, 4).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Node.WorldPosition + new Vector3(0, 3, 0));
     }
-
-    public void Refuse()
-    {
-        shakeTween.Complete();
-        shakeTween = Node.PunchPosition(new(0.06f, 0, 0), 0.3f, 8).Play();
-    }
 }

@@ -18,8 +18,10 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const int BasketFrontOrder = 30;
     private const int SockOrder = 5;
     private const int TutorialSockIndex = 0; // of each kind: the one for an arm
+    private const float HintHoldSeconds = 0.5f;
 
     private static readonly Vector3 home = new(0, -2.3f, 0);
+    private static readonly Vector3 overBasket = new(0, 3, 0);
 
     private static readonly Vector3[] sockTransformClusters = [new(-3.1f, -3.25f, 0), new(-1.05f, -3.5f, 0), new(1.05f, -3.5f, 0), new(3.1f, -3.25f, 0), new(-2.4f, -4.4f, 0), new(0, -4.4f, 0), new(2.4f, -4.4f, 0)];
 
@@ -167,6 +169,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
             Hop(arm.Arm.IsLeft ? -BesideBasket : BesideBasket);
             yield return Wait.Seconds(HopSeconds * 0.7f); // or the arm would be there long before its Wumble
             Wumble.BeginFollowingWithBone(arm.Node);
+            PointFromHeapTo(basket, (basket == WhiteSockBasket ? WhiteSocks : ColouredSocks)[^1]);
             arm.MoveHandToLocation(basket.GetSockTransform());
             basket.ResetSortObjectIterator(); // the sock takes that place when it falls
             yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveDuration + LookSeconds);
@@ -179,6 +182,13 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         yield return Wait.Seconds(HopSeconds);
         Wumble.PlayReaction(NPCResponseType.GoodChoice);
         yield return Wait.Seconds(0.2f);
+    }
+
+    /// <summary>The hand shows from where the others of that kind are to be brought there.</summary>
+    private static void PointFromHeapTo(Basket_VuzaDadaraz basket, Sock_VuzaDadaraz other)
+    {
+        IHintHandController? hand = null;
+        hand = HintHandManager.HintSwipe(other.Node.WorldPosition, basket.Node.WorldPosition + overBasket, HintHoldSeconds, HintHoldSeconds, onComplete: () => hand?.StopAndHide(), activityName: ActivityName.VuzaDadaraz);
     }
 
     private void Hop(float x) => Wumble.Node.HopTo(home with { X = x }, 1, HopSeconds, Ease.InOutSine).Play();
@@ -201,9 +211,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         if (!success)
         {
-            basket.Refuse();
             SoundType_VuzaDadaraz.SortingSocksWrong.PlayClip();
-            Wumble.PlayReaction(NPCResponseType.BadChoice);
             Hint.NoteMistake();
             return;
         }

@@ -14,9 +14,8 @@ public sealed class PourFluidSocksWasherDryerPart_SockSorter : WasherDryerPartBa
         paw.IsEnabled = true;
         bottle.ComeTo(SorterReferences.Washer.Node.WorldPosition + detergentMoveToLocation);
         yield return Wait.Seconds(DetergentBottle_VuzaDadaraz.BottleAnimationDuration + paw.ReachSeconds);
-        Chore = new(bottle.Glow);
         bottle.Initialize(_ => Chore = null);
-        yield return Wait.Until(() => Chore == null);
+        yield return Wait.For(LetDo(new(bottle.Glow)));
         Wumble.BeginFollowingWithBone(drawer.Tray);
         yield return Wait.For(bottle.PourInto(drawer));
         paw.LetsGo = true;

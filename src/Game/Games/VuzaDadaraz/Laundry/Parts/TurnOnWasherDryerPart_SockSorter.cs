@@ -8,8 +8,7 @@ public sealed class TurnOnWasherDryerPart_SockSorter : WasherDryerPartBase_VuzaD
     {
         Machine.ButtonOn();
         Machine.Button.AddTriggerAction(HandleButtonClicked);
-        Chore = new(Machine.Button.Node);
-        yield return Wait.Until(() => Chore == null);
+        return LetDo(new(Machine.Button.Node));
     }
 
     private void HandleButtonClicked()

@@ -15,13 +15,20 @@ public abstract class WasherDryerPartBase_VuzaDadaraz : PartBase_VuzaDadaraz
 
     protected SockPile_VuzaDadaraz SockPile => SorterReferences.MainBasketSockPile;
 
+    /// <summary>Waits until the child has done it. The hand shows it at once, as each stage asks for something else.</summary>
+    protected IEnumerator<Wait?> LetDo(Chore chore)
+    {
+        Chore = chore;
+        Hint.ShowNow();
+        yield return Wait.Until(() => Chore == null);
+    }
+
     /// <summary>The child carries the pile there.</summary>
     protected IEnumerator<Wait?> Carry(SortObject_VuzaDadaraz goal, SoundType_VuzaDadaraz pickUpSound, SoundType_VuzaDadaraz placeSound)
     {
         SockPile.Initialize(goal, HandleSockPileSorted, pickUpSound);
         SockPile.SetUniqueDragEndTransformParents(SorterReferences.MainDynamicObjectPivot);
-        Chore = new(SockPile.Node, goal.SortTransforms[0]);
-        yield return Wait.Until(() => Chore == null);
+        yield return Wait.For(LetDo(new(SockPile.Node, goal.SortTransforms[0])));
         placeSound.PlayClip();
     }
 
