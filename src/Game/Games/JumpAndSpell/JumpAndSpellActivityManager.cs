@@ -202,10 +202,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private void MoveWumble(Direction side)
     {
         if (Wumble.IsBusy)
-        {
-            UIController.Snore(side);
             return;
-        }
         flight.Hurry();
         if (PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, side) is not { } target)
         {
@@ -229,18 +226,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         UIController.WakeUp();
         FinishWumbleMove();
-        JumpOnWhereHeld();
     });
-
-    /// <summary>Who can't wait until it is back need not press again.</summary>
-    private void JumpOnWhereHeld()
-    {
-        var side = UIController.Held;
-        if (side == Direction.None)
-            return;
-        UIController.LeftArrowButton.CanClick = UIController.RightArrowButton.CanClick = false; // the finger has had its jump
-        MoveWumble(side);
-    }
 
     private void FinishWumbleMove()
     {
