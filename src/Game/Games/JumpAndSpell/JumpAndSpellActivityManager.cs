@@ -79,7 +79,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         outroCutscene = outro.Add(new JumperCutsceneOutroObject(outro, animal, theme));
         cutscenesManager = films.Add(new SkeletalCutscenesManager { Cutscenes = [introCutscene, outroCutscene] });
         TryInitializeWumble(scene);
-        flight = LetterFlight.Add(scene, LettersBoard, Wumble);
+        flight = LetterFlight.Add(scene, LettersBoard);
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = UIController, Board = LettersBoard, Background = BackgroundController, Outro = outroCutscene });
         Frame.EndScreen!.Invite(Wumble.SpineController);
     }
@@ -203,7 +203,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         if (Wumble.IsBusy)
             return;
-        flight.Hurry();
         if (PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, side) is not { } target)
         {
             MistakesCount++;
@@ -247,7 +246,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         NarrationRequests.AnnounceLetterAlphabet(letter);
         lettersDistributor.RemoveLetterFromQueue();
         var collected = lettersDistributor.LettersCollected;
-        flight.Begin(occupiedPlatform.TakeLetter(), () => AnimateCurrentAndNextBoardSlots(collected));
+        flight.MoveLetterToTargetPosition(occupiedPlatform.TakeLetter(), () => AnimateCurrentAndNextBoardSlots(collected));
         AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, currentAnimalData.Name, $"{letter}");
         TrackDropOffPoint(collected + DropOffPointLetterCollectedLabelSuffix);
         if (lettersDistributor.AllLettersCollected)
