@@ -67,7 +67,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         TryInitializeBackground(scene);
         PlatformsManager = PlatformsManager.Add(scene, theme);
         occupiedPlatform = PlatformsManager.FirstPlatform;
-        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random);
+        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, Session.Random);
         lettersDistributor.OnSecondLastLetterCollected += TryFinishPlatformLayersGeneration;
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         LettersBoard = LettersBoard.Add(scene, animalNameLetters, theme.LettersColor);
