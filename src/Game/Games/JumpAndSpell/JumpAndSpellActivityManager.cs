@@ -157,7 +157,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     }
 
     private static CutsceneNarratorData[] CreateIntroCutsceneNarratorData(JumpAndSpellNarratorData jumperNarratorData) =>
-        [new(jumperNarratorData.IntroWaitSound, ForcePlay: true), new(jumperNarratorData.IntroLettersScatteredSound, ForcePlay: true)];
+        [new(jumperNarratorData.IntroWaitSound), new(jumperNarratorData.IntroLettersScatteredSound)];
 
     /// <summary>Where they are, as the sheet is only just closing: no game shall begin behind it.</summary>
     private void StopFilms()
