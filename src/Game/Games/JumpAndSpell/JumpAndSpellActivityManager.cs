@@ -337,15 +337,18 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private IEnumerator<Wait?> BeginOutroAfterDelay()
     {
         yield return Wait.Seconds(OutroDelaySeconds);
+        if (!cutscenesManager.IsEnabled)
+            yield break; // the child has left meanwhile
         TrackDropOffPoint(DropOffOutroStartedLabel);
         outroCutscene.TakeOver(occupiedPlatform);
         PlatformsManager.TrySetActivePlatforms(false);
         LettersBoard.MoveDown();
         Wumble.JumpToPlatform(Direction.None, outroCutscene.OutroWumbleTransform, Wumble.OpenArms, JumperWumble.SizeBesideAnimal, JumperCutsceneOutroObject.GlideSeconds);
-        cutscenesManager.BeginNextCutscene(() => Run(NarrateAnimalNameLetters()));
+        cutscenesManager.BeginNextCutscene(onCutsceneComplete: null);
+        Run(NarrateAnimalNameLetters());
     }
 
-    // The animal is back, and its name is spelled aloud.
+    // The animal comes back while its name is spelled aloud.
     private IEnumerator<Wait?> NarrateAnimalNameLetters()
     {
         for (var i = 0; i < animalNameLetters.Count; i++)
