@@ -1,8 +1,7 @@
 namespace Activities.JumpAndSpell;
 
 /// <param name="MinAnimalNameLength">In letters, as the other one.</param>
-/// <param name="LooksAhead">Letters stand where there are two ways.</param>
-public sealed record JumpAndSpellDifficultyData(int MinAnimalNameLength, int MaxAnimalNameLength, bool LooksAhead = true) : BaseDifficultyData;
+public sealed record JumpAndSpellDifficultyData(int MinAnimalNameLength, int MaxAnimalNameLength) : BaseDifficultyData;
 
 public sealed class JumpAndSpellActivityData : BaseActivityData
 {
@@ -36,7 +35,7 @@ public sealed class JumpAndSpellActivityData : BaseActivityData
         SkillsCategory = SkillCategoryName.Letters,
         Practises = "Spelling animal names, letter by letter",
         DifficultyDataset = new(
-            new JumpAndSpellDifficultyData(3, 4, LooksAhead: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new JumpAndSpellDifficultyData(3, 4) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new JumpAndSpellDifficultyData(4, 6) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 4 },
             new JumpAndSpellDifficultyData(6, 9) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }),
         AudioData = new()

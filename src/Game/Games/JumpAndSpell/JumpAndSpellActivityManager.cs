@@ -67,7 +67,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         TryInitializeBackground(scene);
         PlatformsManager = PlatformsManager.Add(scene, theme);
         occupiedPlatform = PlatformsManager.FirstPlatform;
-        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, difficulty.LooksAhead, Session.Random);
+        lettersDistributor = new(PlatformsManager, animalNameLetters, theme.LettersColor, Session.Random);
         lettersDistributor.OnSecondLastLetterCollected += TryFinishPlatformLayersGeneration;
         lettersDistributor.AssignLetterToRandomPlatform(occupiedPlatform);
         LettersBoard = LettersBoard.Add(scene, animalNameLetters, theme.LettersColor);
@@ -79,7 +79,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         outroCutscene = outro.Add(new JumperCutsceneOutroObject(outro, animal, theme));
         cutscenesManager = films.Add(new SkeletalCutscenesManager { Cutscenes = [introCutscene, outroCutscene] });
         TryInitializeWumble(scene);
-        flight = LetterFlight.Add(scene, LettersBoard, Wumble);
+        flight = LetterFlight.Add(scene, LettersBoard);
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = UIController, Board = LettersBoard, Background = BackgroundController, Outro = outroCutscene });
         Frame.EndScreen!.Invite(Wumble.SpineController);
     }
@@ -157,7 +157,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     }
 
     private static CutsceneNarratorData[] CreateIntroCutsceneNarratorData(JumpAndSpellNarratorData jumperNarratorData) =>
-        [new(jumperNarratorData.IntroWaitSound, ForcePlay: true), new(jumperNarratorData.IntroLettersScatteredSound, ForcePlay: true)];
+        [new(jumperNarratorData.IntroWaitSound), new(jumperNarratorData.IntroLettersScatteredSound)];
 
     /// <summary>Where they are, as the sheet is only just closing: no game shall begin behind it.</summary>
     private void StopFilms()
@@ -202,11 +202,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private void MoveWumble(Direction side)
     {
         if (Wumble.IsBusy)
-        {
-            UIController.Snore(side);
             return;
-        }
-        flight.Hurry();
         if (PlatformsManager.TryGetClosestPlatformByDirection(occupiedPlatform, side) is not { } target)
         {
             MistakesCount++;
@@ -229,18 +225,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         UIController.WakeUp();
         FinishWumbleMove();
-        JumpOnWhereHeld();
     });
-
-    /// <summary>Who can't wait until it is back need not press again.</summary>
-    private void JumpOnWhereHeld()
-    {
-        var side = UIController.Held;
-        if (side == Direction.None)
-            return;
-        UIController.LeftArrowButton.CanClick = UIController.RightArrowButton.CanClick = false; // the finger has had its jump
-        MoveWumble(side);
-    }
 
     private void FinishWumbleMove()
     {
@@ -261,7 +246,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         NarrationRequests.AnnounceLetterAlphabet(letter);
         lettersDistributor.RemoveLetterFromQueue();
         var collected = lettersDistributor.LettersCollected;
-        flight.Begin(occupiedPlatform.TakeLetter(), () => AnimateCurrentAndNextBoardSlots(collected));
+        flight.MoveLetterToTargetPosition(occupiedPlatform.TakeLetter(), () => AnimateCurrentAndNextBoardSlots(collected));
         AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, currentAnimalData.Name, $"{letter}");
         TrackDropOffPoint(collected + DropOffPointLetterCollectedLabelSuffix);
         if (lettersDistributor.AllLettersCollected)
@@ -352,15 +337,18 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private IEnumerator<Wait?> BeginOutroAfterDelay()
     {
         yield return Wait.Seconds(OutroDelaySeconds);
+        if (!cutscenesManager.IsEnabled)
+            yield break; // the child has left meanwhile
         TrackDropOffPoint(DropOffOutroStartedLabel);
         outroCutscene.TakeOver(occupiedPlatform);
         PlatformsManager.TrySetActivePlatforms(false);
         LettersBoard.MoveDown();
         Wumble.JumpToPlatform(Direction.None, outroCutscene.OutroWumbleTransform, Wumble.OpenArms, JumperWumble.SizeBesideAnimal, JumperCutsceneOutroObject.GlideSeconds);
-        cutscenesManager.BeginNextCutscene(() => Run(NarrateAnimalNameLetters()));
+        cutscenesManager.BeginNextCutscene(onCutsceneComplete: null);
+        Run(NarrateAnimalNameLetters());
     }
 
-    // The animal is back, and its name is spelled aloud.
+    // The animal comes back while its name is spelled aloud.
     private IEnumerator<Wait?> NarrateAnimalNameLetters()
     {
         for (var i = 0; i < animalNameLetters.Count; i++)

@@ -7,14 +7,9 @@ public sealed class JumpAndSpellUI : Component
     private const float AsleepAlpha = 0.4f;
     private const float SleepSeconds = 0.15f;
 
-    private const float SnoreSeconds = 1.1f;
-    private const float SnoreHeight = 190;
-    private const float BubbleSize = 110;
-
     private Tween fading;
-    private bool isAsleep;
 
-    /// <summary>Both buttons, without what they snore.</summary>
+    /// <summary>Both buttons.</summary>
     public required UiGroup Group { get; init; }
 
     public required AnimatableButton LeftArrowButton { get; init; }
@@ -22,9 +17,6 @@ public sealed class JumpAndSpellUI : Component
     public required AnimatableButton RightArrowButton { get; init; }
 
     public Action<Direction>? OnArrowButtonClick { get; set; }
-
-    /// <summary>Its arrow is under a finger.</summary>
-    public Direction Held => LeftArrowButton.IsPointerDown ? Direction.Left : RightArrowButton.IsPointerDown ? Direction.Right : Direction.None;
 
     public static JumpAndSpellUI Add(Node scene, DrawingName drawing)
     {
@@ -53,39 +45,13 @@ public sealed class JumpAndSpellUI : Component
     }
 
     /// <summary>Pale: one sees that the Wumble can't listen now.</summary>
-    public void FallAsleep()
-    {
-        isAsleep = true;
-        Fade(AsleepAlpha);
-    }
+    public void FallAsleep() => Fade(AsleepAlpha);
 
     public void WakeUp()
     {
-        isAsleep = false;
         Fade(1);
         LeftArrowButton.Pulsate(1.08f, 2, SleepSeconds);
         RightArrowButton.Pulsate(1.08f, 2, SleepSeconds);
-    }
-
-    /// <summary>Whoever wants to go on before it is back is not left without an answer.</summary>
-    public void Snore(Direction side)
-    {
-        if (!isAsleep)
-            return;
-        var button = side == Direction.Left ? LeftArrowButton : RightArrowButton;
-        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/Snore"));
-        button.Pulsate(1.06f, 2, SnoreSeconds / 4);
-        var place = button.Node.Rect!.Offset + new Vector2(ButtonSize * button.InitScale.X / 4);
-        // A bubble: an actual letter would look like one of the word.
-        var bubble = Node.AddUi("Snore", new(BubbleSize), at: place);
-        bubble.Add(new UiImage { Sprite = Art.Particles.Bubble, KeepsProportions = true, CatchesTouches = false });
-        bubble.Scale = Vector3.Zero;
-        var rect = bubble.Rect!;
-        Motion.Of(SnoreSeconds, Ease.OutSine, t =>
-        {
-            rect.Offset = place + new Vector2(24 * MathF.Sin(t * MathF.Tau), SnoreHeight * t);
-            bubble.Scale = new(MathF.Sin(t * MathF.PI) * 1.3f);
-        }, bubble).Play(bubble.Destroy);
     }
 
     protected override void OnCreated()

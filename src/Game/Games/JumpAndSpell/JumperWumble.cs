@@ -31,13 +31,11 @@ public sealed class JumperWumble : Component
     private const float FallHorizontalOffset = 1; // beside the outermost platforms the buttons begin
     private const float FallVerticalOffset = 3; // below the window it is out of sight
     private const float SwayWidth = 0.3f;
-    private const float CatchSeconds = 0.25f;
     private const float JoyHeight = 0.5f;
+    private const float OpenArmAngle = 62; // outwards from rest
+    private const float OpenArmLength = 1.1f; // in shares of its own
     private const float Lean = 6;
     private const float LeanSeconds = 0.1f;
-
-    private static readonly ArmPose welcoming = new(62, 1.1f, default);
-    private static readonly ArmPose holdingUp = new(163, 2.5f, new(6, -62));
 
     private JumperThemeData theme = null!;
     private WumbleState currentState;
@@ -47,8 +45,7 @@ public sealed class JumperWumble : Component
     private Tween squashTween;
     private Tween shadowTween;
     private Tween armsTween;
-    private ArmPose arms;
-    private float armsShare; // 0: they do what the clip says
+    private float armsShare; // 0: they do what the clip says, 1: they are open
 
     public required WumbleWorldSpineController SpineController { get; init; }
 
@@ -57,9 +54,6 @@ public sealed class JumperWumble : Component
 
     /// <summary>Whoever touches it says hello, and doesn't want it to jump to a side.</summary>
     public required TouchButton Touch { get; init; }
-
-    /// <summary>Once more in front of what it holds up.</summary>
-    public required SlotsInFront ArmsInFront { get; init; }
 
     /// <summary>It is out of sight.</summary>
     public event Action? OnFallFinished;
@@ -75,12 +69,11 @@ public sealed class JumperWumble : Component
         TryAddHelmetSkin(controller, theme);
         var shadow = controller.Node.Add("Shadow", new(0, 0.02f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.8f, 0.32f), Order = 25 });
-        var arms = controller.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 2, IsEnabled = false });
         if (theme.ThemeName == ThemeType.Space) // the umbrella is held outside the helmet
             controller.Node.Add(new SlotsInFront("arm-left", "umbrella", "arm-right") { Figure = controller.SkeletonAnimation, Order = Order + 1 });
         controller.Node.Add(new BoxCollider { Offset = new(0, Height * 0.4f), Size = new(Height * 0.55f, Height * 0.75f) });
         var touch = controller.Node.Add(new TouchButton { ClickSound = GenericSoundName.None, IsInteractive = false });
-        return controller.Node.Add(new JumperWumble { theme = theme, SpineController = controller, Shadow = shadow, Touch = touch, ArmsInFront = arms });
+        return controller.Node.Add(new JumperWumble { theme = theme, SpineController = controller, Shadow = shadow, Touch = touch });
     }
 
     /// <summary>What one wears in this world: a helmet, a snorkel, a hat, or nothing.</summary>
@@ -126,28 +119,7 @@ public sealed class JumperWumble : Component
         JumpToTargetPosition(platform, AppearHeight, AppearDurationSeconds, onPlatformJumpFinished);
     }
 
-    /// <summary>The letter hops into its paws, above its hat.</summary>
-    public void HoldUp(Node letter)
-    {
-        letter.SetParent(Node);
-        letter.Angle = 0;
-        var label = letter.Child("Character")!.Get<Label>()!;
-        label.Order = Order - 1; // it rises behind the face
-        ArmsInFront.IsEnabled = true;
-        letter.MoveTo(new(0, Height + 0.0055f * WorldPlatform.LetterSize, 0), CatchSeconds, Ease.OutBack).Play(() => label.Order = Order + 1);
-        MoveArms(holdingUp, 1, CatchSeconds);
-    }
-
-    public void LetGo()
-    {
-        ArmsInFront.IsEnabled = false;
-        RestArms();
-    }
-
-    /// <summary>Which way? It leaves that to the child.</summary>
-    public void OpenArms() => MoveArms(welcoming, 1, 0.2f);
-
-    public void RestArms() => MoveArms(arms, 0, 0.15f);
+    public void OpenArms() => MoveArms(1, 0.2f);
 
     /// <summary>About to jump.</summary>
     public void Crouch() => Squash(-0.1f);
@@ -212,7 +184,7 @@ public sealed class JumperWumble : Component
     {
         if (!IsBusy)
         {
-            RestArms();
+            MoveArms(0, 0.15f);
             Shadow.ScaleTo(0, 0.08f, Ease.OutSine).Play(ref shadowTween);
         }
         currentState = state;
@@ -274,11 +246,8 @@ public sealed class JumperWumble : Component
         squashTween = Node.PunchScale(new(-strength, strength, 0), 0.25f, 6).Play();
     }
 
-    private void MoveArms(ArmPose pose, float share, float seconds)
-    {
-        arms = pose;
+    private void MoveArms(float share, float seconds) =>
         NodeMotions.Between(this, seconds, Ease.OutSine, () => armsShare, share, value => armsShare = value).Play(ref armsTween);
-    }
 
     private void PoseArms(Skeleton skeleton)
     {
@@ -289,14 +258,8 @@ public sealed class JumperWumble : Component
 
         void Pose(Bone arm, float side)
         {
-            arm.Angle = Maths.Lerp(arm.Angle, side * arms.Angle, armsShare);
-            arm.Scale = Vector2.Lerp(arm.Scale, new(1, arms.Length), armsShare);
-            arm.Move = Vector2.Lerp(arm.Move, arms.Move * new Vector2(side, 1), armsShare);
+            arm.Angle = Maths.Lerp(arm.Angle, side * OpenArmAngle, armsShare);
+            arm.Scale = Vector2.Lerp(arm.Scale, new(1, OpenArmLength), armsShare);
         }
     }
-
-    /// <param name="Angle">Of the left arm as one sees it, outwards from rest.</param>
-    /// <param name="Length">In shares of its own.</param>
-    /// <param name="Move">Of the shoulder, in units of the drawing.</param>
-    private readonly record struct ArmPose(float Angle, float Length, Vector2 Move);
 }

@@ -11,7 +11,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private const float WayForHand = 3;
     private const float LowestForHand = -1.2f; // further down it lies, and more of it is in the way
     private const float RightmostForLyingHand = 4; // else it comes from the left, across the letter
-    private const float LastForHand = -1.5f; // from there on eggs leave
+    private const float LastForHand = -0.7f; // from there on eggs leave
     private const float OneTap = 2; // their way meanwhile
     private const float NextEgg = 2.8f;
 

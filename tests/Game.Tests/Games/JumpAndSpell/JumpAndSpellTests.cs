@@ -100,7 +100,7 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         for (var game = 0; game < 40; game++)
         {
             var platforms = AddPlatforms();
-            var letters = new LettersDistributor(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random);
+            var letters = new LettersDistributor(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, Session.Random);
             letters.OnSecondLastLetterCollected += () => letters.ForceAssignLetterToPlatform(platforms.TryFinishPlatformLayersGeneration(0));
             var place = platforms.FirstPlatform;
             letters.AssignLetterToRandomPlatform(place);
@@ -119,27 +119,9 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
                 }
                 letters.AssignLetterToRandomPlatform(place);
                 unseen = letters.AllLettersCollected || letters.IsLetterPlatformVisible ? 0 : unseen + 1;
-                Assert.True(unseen <= (game % 2 == 0 ? 5 : 3), $"{unseen} jumps without a letter in sight.");
+                Assert.True(unseen <= 3, $"{unseen} jumps without a letter in sight.");
             }
         }
-    }
-
-    /// <summary>Later levels ask to look up: for most letters one side of a fork leads past them.</summary>
-    [Fact]
-    public void MostLettersLieBehindAChoice()
-    {
-        var choices = 0;
-        for (var game = 0; game < 200; game++)
-        {
-            var platforms = AddPlatforms();
-            var place = platforms.FirstPlatform;
-            var letters = new LettersDistributor(platforms, LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: true, Session.Random);
-            place = platforms.TryGetClosestPlatformByDirection(place, platforms.WayOn(place))!;
-            platforms.TryMoveActivePlatformsDown();
-            letters.AssignLetterToRandomPlatform(place);
-            choices += platforms.HasChoice(place, platforms.NextLetter!) ? 1 : 0;
-        }
-        Assert.InRange(choices, 100, 160);
     }
 
     /// <summary>Short names come again after the last level, long ones in time.</summary>

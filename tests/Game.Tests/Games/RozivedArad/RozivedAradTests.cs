@@ -89,6 +89,26 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         }
     }
 
+    /// <summary>Who goes after them would open the letters instead. In a high window they have further to go.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    public void NoEggFliesOffBehindAButton(float roomAbove)
+    {
+        Session.Screen.Margin = new(0, roomAbove);
+        Open(1);
+        var button = Game.UIController.SelectionMenuButton.Node.Rect!.OnScreen;
+        for (var time = 0f; time < 90; time += 0.1f)
+        {
+            Session.StepFor(0.1f);
+            foreach (var egg in Eggs.EggSpawner.ActiveEggs)
+            {
+                var place = Session.MainCamera!.WorldToScreen(egg.HitPoint);
+                Assert.True(Vector2.Distance(place, Vector2.Clamp(place, button.Min, button.Max)) > egg.Body.Radius * 100, $"One is at {place}.");
+            }
+        }
+    }
+
     [Fact]
     public void FiveQuickTapsHatchOnceAndWinTheLetter()
     {

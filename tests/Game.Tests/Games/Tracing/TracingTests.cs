@@ -62,6 +62,21 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
     }
 
     [Fact]
+    public void WhoTapsTheCardHearsItsLetterFirst()
+    {
+        var words = 0;
+        Open(level: 1);
+        NarrationRequests.OnLetterAlphabetWordRequest += (_, _, _, _) => words++;
+        Trace();
+        Session.StepFor(0.5f);
+        Tap(Session.MainCamera!.WorldToScreen(Game.UIController.WordController.Picture.Node.WorldPosition));
+        Session.StepFor(0.1f);
+        Assert.Equal(0, words);
+        Session.StepFor(2.5f);
+        Assert.Equal(1, words);
+    }
+
+    [Fact]
     public void NothingBeginsBehindTheCollection()
     {
         Open(level: 1);

@@ -9,7 +9,7 @@ public sealed class JumperCutsceneIntroObject : JumperCutsceneObjectBase
     private const float AnimalSize = 0.8f;
     private const float LetterSize = 165;
     private const float LetterDelay = 0.12f;
-    private const float ReadSeconds = 0.9f;
+    private const float ReadSeconds = 1.2f; // then the first line has been said, also for a short name
     private const float GoSeconds = 0.3f;
     private const float LetterStep = 1.9f;
     private const float NameWidth = 8.6f;

@@ -1,48 +1,31 @@
 namespace Activities.JumpAndSpell;
 
-/// <summary>The way of a caught letter: out of the Wumble's paws, in front of everything, to its place on the board.</summary>
+/// <summary>The way of a caught letter: in front of everything, to its place on the board.</summary>
 public sealed class LetterFlight : Component
 {
     private const int CanvasOrder = 12; // over the board and the buttons, below the helping hand
-    private const float HeldSeconds = 0.7f;
     private const float LetterMoveDurationSeconds = 0.6f;
     private const float LargestOnTheWay = 1.5f;
     private const float BowWidth = 2.2f;
 
     private readonly ParticleTemplate burst = Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 10 } };
-    private Tween heldTween;
     private Node? letterOnItsWay;
 
     public required LettersBoard Board { get; init; }
 
-    public required JumperWumble Wumble { get; init; }
-
     /// <summary>Where the letter is in the world, while one is on its way.</summary>
-    public Vector3? Place => letterOnItsWay?.Parent == Node ? letterOnItsWay.Position : letterOnItsWay?.WorldPosition;
+    public Vector3? Place => letterOnItsWay?.Position;
 
-    public static LetterFlight Add(Node scene, LettersBoard board, JumperWumble wumble) =>
-        WorldOnScreen.Add(scene, "Flight", CanvasOrder).Add(new LetterFlight { Board = board, Wumble = wumble });
+    public static LetterFlight Add(Node scene, LettersBoard board) =>
+        WorldOnScreen.Add(scene, "Flight", CanvasOrder).Add(new LetterFlight { Board = board });
 
     /// <summary>Behind a letter that flies.</summary>
     public static ParticleEffect Trail => Effects.Stars.Effect with { Loops = true, Rate = 26, Burst = 0, Speed = (0.3f, 1) };
 
-    /// <summary>First the Wumble holds it up for all to see.</summary>
-    public void Begin(Node letter, Action onArrived)
+    public void MoveLetterToTargetPosition(Node letter, Action onArrived)
     {
         letterOnItsWay = letter;
-        Wumble.HoldUp(letter);
         ParticlesPlayer.PlayParticlesSimple(burst, letter.WorldPosition);
-        Motion.Pause(HeldSeconds).Play(ref heldTween, () => MoveLetterToTargetPosition(letter, onArrived));
-    }
-
-    /// <summary>Who jumps on sooner may.</summary>
-    public void Hurry() => heldTween.Complete();
-
-    protected override void OnDestroyed() => heldTween.Stop(); // or the letter would go on its way in the menu
-
-    private void MoveLetterToTargetPosition(Node letter, Action onArrived)
-    {
-        Wumble.LetGo();
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"), volume: 0.25f); // its name may still be heard
         var from = letter.WorldPosition;
         letter.SetParent(Node, keepWorld: false);

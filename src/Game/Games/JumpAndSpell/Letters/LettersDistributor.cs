@@ -1,13 +1,11 @@
 namespace Activities.JumpAndSpell;
 
 /// <summary>Decides which platform shows the next letter: always one that can be reached, and soon in sight.</summary>
-/// <param name="looksAhead">It stands behind a fork of which one side leads past it, further up if need be: then one has to look before one jumps.</param>
-public sealed class LettersDistributor(PlatformsManager platforms, IReadOnlyList<LetterData> letters, Color color, bool looksAhead, Random random)
+public sealed class LettersDistributor(PlatformsManager platforms, IReadOnlyList<LetterData> letters, Color color, Random random)
 {
     // Layers from one letter to the next.
     private const int MinPlatformLayers = 4;
-    private const int UsualPlatformLayers = 5;
-    private const int MaxPlatformLayers = 8;
+    private const int MaxPlatformLayers = 5;
 
     private readonly Queue<LetterData> lettersQueue = new(letters);
     private WorldPlatform? currentLetterPlatform;
@@ -27,22 +25,8 @@ public sealed class LettersDistributor(PlatformsManager platforms, IReadOnlyList
         if (AllLettersCollected || currentLetterPlatform != null && platforms.IsOnTheWay(occupied, currentLetterPlatform))
             return;
         currentLetterPlatform?.ClearLetter();
-        var isFirst = occupied.Row == 0;
-        var choice = isFirst ? Within(PlatformsManager.RowsInSight, PlatformsManager.RowsInSight) : Within(MinPlatformLayers, UsualPlatformLayers);
-        if (looksAhead)
-        {
-            var behindForks = BehindForks(choice);
-            if (behindForks.Count == 0 && !isFirst)
-                behindForks = BehindForks(Within(UsualPlatformLayers + 1, MaxPlatformLayers));
-            if (behindForks.Count > 0)
-                choice = behindForks;
-        }
-        ForceAssignLetterToPlatform(random.Pick(choice));
-
-        List<WorldPlatform> Within(int nearest, int furthest) =>
-            [.. Enumerable.Range(nearest, furthest - nearest + 1).SelectMany(rowsAbove => platforms.Within(occupied, rowsAbove))];
-
-        List<WorldPlatform> BehindForks(List<WorldPlatform> places) => places.FindAll(place => platforms.HasChoice(occupied, place));
+        var rowsAbove = occupied.Row == 0 ? PlatformsManager.RowsInSight : random.Next(MinPlatformLayers, MaxPlatformLayers + 1);
+        ForceAssignLetterToPlatform(random.Pick(platforms.Within(occupied, rowsAbove).ToList()));
     }
 
     public void ForceAssignLetterToPlatform(WorldPlatform platform)

@@ -47,18 +47,6 @@ public sealed class PlatformField(int columnCount, Random random)
             layers.RemoveRange(row, layers.Count - row);
     }
 
-    /// <summary>Somewhere on the way up to a platform one side leads there, and the other one past it.</summary>
-    public bool HasChoice(int row, int column, int goalRow, int goalColumn)
-    {
-        if (row >= goalRow)
-            return false;
-        var (left, right) = (Target(row, column, Direction.Left), Target(row, column, Direction.Right));
-        var (leftLeads, rightLeads) = (left is { } l && Leads(row + 1, l, goalRow, goalColumn), right is { } r && Leads(row + 1, r, goalRow, goalColumn));
-        return left != null && right != null && leftLeads != rightLeads
-            || leftLeads && HasChoice(row + 1, left!.Value, goalRow, goalColumn)
-            || rightLeads && HasChoice(row + 1, right!.Value, goalRow, goalColumn);
-    }
-
     /// <summary>The first jump of a way up to a platform, if there is one.</summary>
     public Direction? WayTo(int row, int column, int goalRow, int goalColumn)
     {

@@ -16,7 +16,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
     private const float ColumnSpacing = 16 / 7f; // the Wumble's head stays free of the next platform
     private const int ColumnCount = 4;
     private const float FirstPlatformYPosition = -5.57f;
-    private const int LayersAhead = 9; // the next letter may be as far as that
+    private const int LayersAhead = 6; // the next letter may stand on the highest
     private const int RowsToLastLetter = 6;
     private const int LayersBehind = 3;
 
@@ -106,9 +106,6 @@ public sealed class PlatformsManager : Component, IUsesPictures
     /// <summary>The closing platform can't be missed.</summary>
     public bool IsOnTheWay(WorldPlatform from, WorldPlatform goal) =>
         goal == from || goal == OutroPlatform || field.WayTo(from.Row, from.ColumnIndex, goal.Row, goal.ColumnIndex) != null;
-
-    /// <summary>One has to look up before one jumps: not every way leads there.</summary>
-    public bool HasChoice(WorldPlatform from, WorldPlatform goal) => field.HasChoice(from.Row, from.ColumnIndex, goal.Row, goal.ColumnIndex);
 
     /// <summary>A jump that leads to the next letter, or else one that leads on.</summary>
     public Direction WayOn(WorldPlatform from)

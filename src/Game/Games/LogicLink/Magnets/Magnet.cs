@@ -9,11 +9,6 @@ public sealed class Magnet : Component
     /// <summary>Between the boxes' middles: they reach out for each other, and from the next one on they hold on.</summary>
     private const float ReachingDistance = 4.25f;
     public const float ConnectionDistance = 3.85f;
-    private const float MeetSeconds = 0.14f;
-    private const float LookSeconds = 0.4f; // at both pictures
-    private const float MeetingDistance = 3.3f; // one above the other, with their necks between them
-    private const float ClapSeconds = 0.1f;
-    private const float RobotZPosition = -1;
 
     private (MagnetBoxSlot Top, MagnetBoxSlot Bottom) occupiedSlots;
 
@@ -97,7 +92,7 @@ public sealed class Magnet : Component
     }
 
     /// <summary>A box was let go.</summary>
-    /// <returns>It has found its partner and doesn't return.</returns>
+    /// <returns>It has found its partner: they are a robot, and it doesn't return.</returns>
     public bool TryConnect(MagnetBox box)
     {
         var partner = Boxes.TryGetAnchoredBox(box);
@@ -107,10 +102,9 @@ public sealed class Magnet : Component
             return false;
         IsConnected = true;
         partner.Settle(); // it may still be sliding aside for another robot
-        box.Retire();
-        partner.Retire();
         Visuals.HideBoxClaw(partner.RowDirection);
-        Run(Clap(box, partner));
+        Visuals.PlayConnectionParticles((box.Node.WorldPosition + partner.Node.WorldPosition) / 2);
+        SetVisualState(VisualState.Robot, partner);
         var (abandoned, anchored) = box == Boxes.Top ? occupiedSlots : (occupiedSlots.Bottom, occupiedSlots.Top);
         OnMagnetConnected?.Invoke(abandoned, anchored.ColumnIndex);
         return true;
@@ -121,24 +115,6 @@ public sealed class Magnet : Component
     public void PlayRobotHappyAnimation() => Visuals.Robot.PlayRandomHappyAnimation();
 
     public float GetRobotWorldX() => Visuals.Robot.Node.WorldPosition.X;
-
-    // Neck to neck, so that both pictures are seen once more. Then they are one.
-    private IEnumerator<Wait?> Clap(MagnetBox box, MagnetBox anchored)
-    {
-        var side = box == Boxes.Top ? 1 : -1;
-        var (goal, neckToNeck) = (anchored.Node.Position with { Z = RobotZPosition }, new Vector3(0, side * MeetingDistance, 0));
-        anchored.Node.Position = goal;
-        box.Neck.ReachFor(default, 0);
-        box.Node.MoveTo(goal + neckToNeck, MeetSeconds, Ease.OutBack).Play();
-        yield return Wait.Seconds(MeetSeconds);
-        Visuals.PlayConnectionParticles(anchored.Node.WorldPosition + neckToNeck / 2);
-        box.Beckon();
-        anchored.Beckon();
-        yield return Wait.Seconds(LookSeconds);
-        box.Node.MoveTo(goal, ClapSeconds, Ease.InQuad).Play();
-        yield return Wait.Seconds(ClapSeconds);
-        SetVisualState(VisualState.Robot, anchored);
-    }
 
     /// <param name="anchoredBox">Where the robot stands.</param>
     private void SetVisualState(VisualState state, MagnetBox? anchoredBox = null)

@@ -80,18 +80,8 @@ public sealed class MagnetBox : DraggableWorldObject
     /// <summary>At once where it was to slide.</summary>
     public void Settle() => sliding.Complete();
 
-    /// <summary>Its magnet leads it from now on, and fingers reach what is behind it.</summary>
-    public void Retire()
-    {
-        IsInteractive = CanDrag = Get<BoxCollider>()!.IsEnabled = false;
-        Look.TurnTo(0, 0.1f, Ease.OutSine).Play();
-    }
-
     /// <summary>It stands somewhere else now: the eye shall notice.</summary>
     public void HopPicture() => Motion.Of(HopSeconds, Ease.Linear, t => Picture.Y = 4 * HopHeight * t * (1 - t), Picture).Play();
-
-    /// <summary>Here I am!</summary>
-    public void Beckon() => Look.PunchScale(new(0.12f, 0.12f, 0), 0.7f, 5).Play(ref growing);
 
     public override void OnPressed(PointerEvent pointer)
     {

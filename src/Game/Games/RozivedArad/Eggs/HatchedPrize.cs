@@ -16,7 +16,6 @@ public sealed class HatchedPrize : Component
 
     private Tween capFlight;
     private Tween hopping;
-    private LetterName letter;
 
     public required Node Cup { get; init; }
 
@@ -74,7 +73,6 @@ public sealed class HatchedPrize : Component
         Cap.Node.Scale = new(size);
         Show(Cap, drawings.Part(style.Cap, "cap"));
         Picture.Sprite = settings.PrizePicture;
-        letter = settings.Letter;
         Words.Write(settings);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
@@ -99,7 +97,7 @@ public sealed class HatchedPrize : Component
         hopping.Stop();
     }
 
-    /// <summary>Touched, it says its sound once more, unless somebody is speaking.</summary>
+    /// <summary>Touched, it says nothing: its own words come one after the other.</summary>
     private void Hop()
     {
         if (hopping.IsRunning)
@@ -108,8 +106,6 @@ public sealed class HatchedPrize : Component
         Motion.Sequence(
             Cup.MoveYTo(0.5f, 0.14f, Ease.OutSine),
             Cup.MoveYTo(0, 0.16f, Ease.InSine)).Play(ref hopping);
-        if (!NarratorPlayer.IsAnyoneSpeaking)
-            NarrationRequests.AnnounceLetterPhonetics(letter, withDelay: false);
     }
 
     private void ThrowCap()

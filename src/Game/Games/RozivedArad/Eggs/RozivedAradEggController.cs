@@ -35,8 +35,8 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private const float BossStartPosOffset = 3; // from the right edge
     private const float BeyondView = 1;
 
-    /// <summary>From here on eggs make way for the plane: those above go up, the others down.</summary>
-    private static readonly Vector2 movingToSidesPos = new(-2.3f, -0.2f);
+    /// <summary>From here on eggs make way for the plane: those above go up, between the buttons and the bar, the others down.</summary>
+    private static readonly Vector2 movingToSidesPos = new(-1.1f, 0.6f);
 
     private static readonly Vector3 bossGameplayPos = new(4.2f, -0.35f, 0);
 
@@ -184,6 +184,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private void MoveSmallEggs()
     {
         var eggs = EggSpawner.ActiveEggs;
+        var upMovingSpeed = adaptiveUpMovingSpeed * view.Height / Session.MainCamera!.View.Height; // in high windows, too, they leave beside the buttons
         for (var i = 0; i < eggs.Count; i++)
         {
             var egg = eggs[i];
@@ -195,7 +196,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             {
                 egg.TryStoppingEggFloating();
                 egg.Passing.IsEnabled = true;
-                up = place.Y > movingToSidesPos.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
+                up = place.Y > movingToSidesPos.Y ? upMovingSpeed : -upMovingSpeed;
             }
             egg.Node.WorldPosition = place + new Vector3(-MovingSpeed, up, 0) * Time.Delta;
             if (egg.HitPoint.Y > view.Top + BeyondView || egg.HitPoint.Y < view.Y - BeyondView)

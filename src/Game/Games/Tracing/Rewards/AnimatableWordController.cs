@@ -31,6 +31,7 @@ public sealed class AnimatableWordController : Component
     private Tween floating;
     private Tween jump;
     private TracingWordData? word;
+    private bool wasWordSaid;
     private Action? onWordGone;
     private Action? onVisualsComplete;
 
@@ -138,11 +139,13 @@ public sealed class AnimatableWordController : Component
     {
         jump.Complete();
         jump = Actor.Node.Parent!.PunchScale(new(0.12f), 0.5f, frequency: 4).Play();
-        SayWord();
+        if (wasWordSaid) // first comes the letter
+            SayWord();
     }
 
     private void SayWord()
     {
+        wasWordSaid = true;
         Text.Hop();
         Actor.Play(word!.Act);
         NarrationRequests.AnnounceLetterAlphabetWord(word.WordSound, withDelay: true, SoundDelay);
@@ -150,6 +153,7 @@ public sealed class AnimatableWordController : Component
 
     private void Say(LetterName letter)
     {
+        wasWordSaid = false;
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
         NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, InitialDelay, () =>
