@@ -9,6 +9,7 @@ public sealed class EndScreen : Component
     public const int MostGuests = 3;
 
     private const float OverlayFadeDurationSeconds = 0.75f;
+    private const float PraiseDelaySeconds = 0.75f; // the fanfare has begun, and the longest praise still fits in
     private const float BusySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
@@ -127,13 +128,15 @@ public sealed class EndScreen : Component
         }
         if (PlayWinParticles)
             ThrowConfetti();
-        NarrationRequests.GivePositiveFeedback(forcePlay: true);
         if (PlaySounds)
         {
-            AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
-            AudioController.TryPlayGenericSoundByName(GenericSoundName.ClapJingle);
+            // As music: behind the praise, effects step so far back that nobody would hear the fanfare.
+            AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete, AudioMixerGroupName.Background);
+            AudioController.TryPlayGenericSoundByName(GenericSoundName.ClapJingle, AudioMixerGroupName.Background);
         }
-        yield return Wait.Seconds(EndDurationSeconds);
+        yield return Wait.Seconds(PraiseDelaySeconds);
+        NarrationRequests.GivePositiveFeedback(forcePlay: true);
+        yield return Wait.Seconds(EndDurationSeconds - PraiseDelaySeconds);
         if (HideWumbleOnFinish)
         {
             BackgroundOverlay.IsRaycastTarget = false;

@@ -37,7 +37,7 @@ public sealed class Guide : Component
 
     private void Greet()
     {
-        NarrationRequests.AnnounceActivity();
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Sandbox, "Introduction")); // announced as a game's, it would take the next game's greeting away
         if (!IsReturn)
         {
             WaveToChild();

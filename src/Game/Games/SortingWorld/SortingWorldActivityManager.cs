@@ -22,7 +22,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         foreach (var part in PartsController.ActivityParts)
         {
             part.ShowsFirstStep = CurrentLevel == 1;
-            part.OnAllSorted = HandleAllSorted;
+            part.OnAllSorted = () => Watcher.PlayReaction(NPCResponseType.Success); // without a word: the next round's rule would cut it off
         }
         if (!TryConvertPartsController(out SortingWorldPartsController? parts))
             return;
@@ -54,13 +54,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     }
 
     private void TrackItemSortedDropOff(int partIndex, int itemsSortedCount) => TrackDropOffPoint($"{partIndex + 1}_part_{itemsSortedCount}_{DropOffItemsSortedLabelSuffix}");
-
-    private void HandleAllSorted()
-    {
-        Watcher.PlayReaction(NPCResponseType.Success);
-        if (!PartsController.IsLastPart) // the end screen has lines of its own
-            NarrationRequests.RequestNarration(Session.Random.Pick(SoundClip.Recordings("voice/Feedback/Positive")));
-    }
 
     private void NotifySortFailure(SortBox box)
     {

@@ -1,3 +1,5 @@
+using Audio;
+
 namespace Wumbles.Game.Tests;
 
 public sealed class EndScreenTests : GameTest
@@ -26,6 +28,19 @@ public sealed class EndScreenTests : GameTest
         Assert.Empty(ends);
         Session.StepFor(0.2f);
         Assert.Single(ends);
+    }
+
+    /// <summary>Behind a voice all else is soft: at once, the praise would drown it.</summary>
+    [Fact]
+    public void TheFanfareBeginsBeforeThePraise()
+    {
+        Show();
+        var praises = 0;
+        NarrationRequests.OnPositiveFeedbackRequest += (_, _) => praises++;
+        Session.StepFor(0.6f);
+        Assert.Equal((true, 0), (AudioController.Sounds.Any(static sound => sound.IsPlaying), praises));
+        Session.StepFor(0.4f);
+        Assert.Equal(1, praises);
     }
 
     private List<int> Show()

@@ -1,3 +1,4 @@
+using Audio;
 using Wumbles.Workshop;
 using Zudadezadar.Gameplay.Sandbox;
 
@@ -22,6 +23,14 @@ public sealed class TownTests : GameTest
     }
 
     private Vector2 Slot => RobotTouch.OnScreen(town.Tray.SlotsInView.ElementAt(3).Node);
+
+    /// <summary>Other games greet once, until a child goes home from one of them. The town is none of them.</summary>
+    [Fact]
+    public void TheNextGameGreetsAllTheSame()
+    {
+        OpenCard(Session, ActivityName.ShoppingList, 1);
+        Assert.True(Session.StepUntil(() => AudioController.Sounds.Any(static sound => sound.Clip!.Name.Contains("ShoppingList/Introduction", StringComparison.Ordinal)), 10));
+    }
 
     /// <summary>Wherever a child lets go of something, it can be taken again there.</summary>
     [Theory]
@@ -158,6 +167,8 @@ public sealed class TownTests : GameTest
     {
         foreach (var item in town.Items.ToArray())
             item.Node.DestroyNow();
+        foreach (var bird in town.Scene.AllBelow<Bird>().ToArray())
+            bird.Node.DestroyNow(); // it would sit down just there
         town.Pushing.GlideTo(Props.At(x, y), 0.1f);
         Session.StepFor(1);
         var cow = new SandboxItemSpawner(town, town.Library.Find("Cow")).Spawn(town.Ground.Below(Props.At(x, y)));
