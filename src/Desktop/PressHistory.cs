@@ -34,7 +34,7 @@ internal sealed class PressHistory
         heard.Clear();
         if (isDown && !isDownNow && changes is [.., { IsDown: true } press])
         {
-            // The button is up again, which will be heard soon. If not, an open menu has taken the press.
+            // The window learns of it a turn later, or the button is up again, which will be heard soon. If not, something else has taken the press.
             turnsKept = changes.Count > 1 ? 1 : turnsKept + 1;
             if (turnsKept < Patience)
                 heard.Add(press);
@@ -47,7 +47,7 @@ internal sealed class PressHistory
         }
         var isJustUp = changes is [.., { IsDown: false }]; // the window may know it a turn later
         if (isDown != isDownNow && !isJustUp)
-            Tell(new(isDownNow, mouse)); // it will be heard later
+            Tell(new(isDownNow, mouse)); // it will be heard later, or never
     }
 
     private void Tell(ButtonChange change)

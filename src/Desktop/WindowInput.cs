@@ -18,7 +18,6 @@ internal sealed class WindowInput(Session session)
         [(KeyboardKey.C, Key.Copy), (KeyboardKey.V, Key.Paste), (KeyboardKey.X, Key.Cut), (KeyboardKey.A, Key.SelectAll)];
 
     private readonly List<KeyboardKey> pressed = [];
-    private readonly LinuxTaps? linuxTaps = LinuxTaps.TryOpen();
     private readonly PressHistory presses = new();
     private Vector2 last;
 
@@ -35,15 +34,18 @@ internal sealed class WindowInput(Session session)
     {
         if (OperatingSystem.IsWindows())
             WindowsTaps.Listen();
+        else if (OperatingSystem.IsLinux())
+            LinuxTaps.Listen();
     }
 
     /// <summary>Takes what the desktop has sent since the last turn.</summary>
     public void Poll()
     {
-        linuxTaps?.TellTo(presses); // before the window reads its own messages: then it knows all that was heard here
         Raylib.PollInputEvents();
         if (OperatingSystem.IsWindows())
             WindowsTaps.TellTo(presses);
+        else if (OperatingSystem.IsLinux())
+            LinuxTaps.TellTo(presses);
         presses.Settle(Raylib.IsMouseButtonDown(MouseButton.Left), Raylib.GetMousePosition());
     }
 

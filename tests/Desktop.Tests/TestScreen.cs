@@ -55,11 +55,14 @@ public sealed partial class TestScreen : IDisposable
     /// <summary>Presses and lets go within the same instant, as a light tap on a touch pad does.</summary>
     /// <param name="x">From the screen's left edge.</param>
     /// <param name="y">From its upper edge.</param>
-    public void TapLightly(int x, int y) => Send(connection =>
+    /// <param name="isLeftHanded">The buttons are set like that just before it.</param>
+    public void TapLightly(int x, int y, bool isLeftHanded = false) => Send(connection =>
     {
+        byte[] meanings = isLeftHanded ? [3, 2, 1, 4, 5, 6, 7, 8, 9, 10] : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+        _ = TestFinger.XSetPointerMapping(connection, meanings, meanings.Length);
         _ = TestFinger.XTestFakeMotionEvent(connection, -1, x, y, 0);
-        _ = TestFinger.XTestFakeButtonEvent(connection, 1, 1, 0);
-        _ = TestFinger.XTestFakeButtonEvent(connection, 1, 0, 0);
+        _ = TestFinger.XTestFakeButtonEvent(connection, meanings[0], 1, 0);
+        _ = TestFinger.XTestFakeButtonEvent(connection, meanings[0], 0, 0);
     });
 
     /// <summary>Another program's window lies there, which closes by this tap.</summary>
@@ -148,6 +151,9 @@ public sealed partial class TestScreen : IDisposable
 
         [LibraryImport("libX11.so.6")]
         public static partial int XSync(nint display, int isEmptied);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial int XSetPointerMapping(nint display, byte[] meanings, int count);
 
         [LibraryImport("libX11.so.6")]
         public static partial byte XKeysymToKeycode(nint display, nuint key);

@@ -46,12 +46,14 @@ public sealed class WindowTests(TestScreen screen) : IClassFixture<TestScreen>
     }
 
     /// <summary>Its press and its release lie between two looks at the mouse.</summary>
-    [Fact]
-    public void ATapWithoutAnyLengthIsNotLost()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ATapWithoutAnyLengthIsNotLost(bool isLeftHanded)
     {
         using var game = screen.Start("--scene", "Swatches", "--size", "1920x1080");
         for (var taps = 0; taps < 100 && !game.WaitForExit(300); taps++)
-            screen.TapLightly(1400, 800); // closes the game, once it is open
+            screen.TapLightly(1400, 800, isLeftHanded); // closes the game, once it is open
         var isClosed = game.HasExited;
         if (!isClosed)
             game.Kill();

@@ -25,7 +25,6 @@ internal static class ChildPieces
         var addBelow = AddPlace(add, isRow: false);
         List<Node> further = [AddAddingFace(addBelow, face, nameSize, isRow: false)];
         List<Node> first = [];
-        Label? age = null;
         var (left, right) = (AddArrow(strip, Art.Ui.ScrollLeft, -1), AddArrow(strip, Art.Ui.ScrollRight, 1));
         if (isForParents)
         {
@@ -42,14 +41,14 @@ internal static class ChildPieces
         }
         else
         {
-            first.Add(AddInvitation(add, out age));
+            first.Add(AddInvitation(add));
         }
         return strip.Add(new ChildrenContainer
         {
             SpawnParent = strip,
             LeftButton = left,
             RightButton = right,
-            AddChildButton = add.Add(new AddChildButton { First = first, Further = further, Age = age }),
+            AddChildButton = add.Add(new AddChildButton { First = first, Further = further }),
             AvatarDataset = Avatars,
             ShowPencil = isForParents,
             StacksWhenLying = isForParents,
@@ -127,13 +126,12 @@ internal static class ChildPieces
     }
 
     /// <summary>Fills the children's panel, as nobody else is there yet.</summary>
-    private static Node AddInvitation(Node add, out Label age)
+    private static Node AddInvitation(Node add)
     {
         var look = add.AddUiFill("Naming");
         EmptyPlace.Add(look, 400, new(0, 112));
         var row = look.AddRow("Name", new(636, 142), new(0, -165));
         row.AddUi("Text", new(560, 100), new(0, 5)).Add(new Label { Text = NameYourChild, Size = 58, Weight = 115, Color = ButtonColor.Ink });
-        age = look.AddUi("Age", new(600, 64), new(0, -272)).Add(new Label { Size = 44, Weight = 105, Color = ButtonColor.SoftInk });
         return look;
     }
 

@@ -95,7 +95,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         slot = isStack ? new(0, -size.Y, 0) : new(size.X, 0, 0);
         AddChildButton.Node.Rect!.SetSize(size.X, size.Y);
         LeftButton.Node.Angle = RightButton.Node.Angle = isStack ? -90 : 0;
-        AddChildButton.Ask(wrapper.IsInitialProfileModified ? null : wrapper.List.FirstOrDefault());
+        AddChildButton.Ask(isFirst: !wrapper.IsInitialProfileModified);
         if (wrapper.IsInitialProfileModified)
         {
             foreach (var profile in wrapper.List)

@@ -87,7 +87,6 @@ public static class MainMenuScene
                 Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
                 Colors = [Palette.SunnyLight, Color.White, Palette.RoseLight],
                 Loops = true,
-                IsOrnament = true,
                 Rate = 9,
                 Size = (26, 48),
                 Spin = (-90, 90),

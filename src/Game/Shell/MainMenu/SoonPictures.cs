@@ -21,7 +21,9 @@ internal static class SoonPictures
 
     private static Node AddDrawing(Node page, DrawingName drawing)
     {
-        var picture = page.AddUi("Picture", Vector2.Zero, place);
+        var picture = page.AddUi("Picture", 2 * Scale * middle, place);
+        picture.Add(new UiImage { Color = Color.Clear });
+        picture.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f }).OnClick += ComingSoon.Say; // small children tap the Wumbles, not the ribbon
         foreach (var group in page.Session.Get<Drawings>().Groups(drawing))
             picture.AddLayer(drawing, group, Scale);
         return picture;

@@ -113,6 +113,22 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
+    public void StarsShowTheWayOnSlowComputersToo()
+    {
+        Enter();
+        for (var i = 0; i < 300; i++)
+            Session.Ornaments.NotePicture(50);
+        Session.StepFor(4);
+        var stars = Session.Scene.GetBelow<GuideToCategoryButton>()!.ParticlesTrailController.Particles!;
+        Assert.True(stars.Count > 0);
+        Session.StepFor(40);
+        Assert.Equal(0, stars.Count); // nobody is there
+        Tap(new Vector2(1340, 1000)); // the bar
+        Session.StepFor(1);
+        Assert.True(stars.Count > 0);
+    }
+
+    [Fact]
     public void TheGuideLeadsToTheOtherTabOnce()
     {
         Enter();

@@ -5,6 +5,8 @@ public sealed class GuideToCategoryButton : AnimatableButton
 {
     private const string SUGGESTION_KEY_PREFIX = "guided_";
 
+    private bool isResting;
+
     private sealed class Listeners
     {
         public Action<GuideToCategoryButton>? OnGuideButtonClick;
@@ -40,6 +42,19 @@ public sealed class GuideToCategoryButton : AnimatableButton
     {
         ParticlesTrailController.StopTrail();
         ParticlesTrailController.Particles?.Stop(clear: true); // they would hang in the air, coming from nowhere
+    }
+
+    // No ornament: who has a slow computer is shown the way, too. But a menu that is left open comes to rest.
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (Session.Ornaments.AreAsleep == isResting)
+            return;
+        isResting = !isResting;
+        if (isResting)
+            ParticlesTrailController.StopTrail();
+        else
+            PlayGuideParticles();
     }
 
     public override void Click()
