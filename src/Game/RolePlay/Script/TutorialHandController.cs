@@ -27,7 +27,7 @@ public sealed class TutorialHandController : Component
 
     protected override void OnCreated()
     {
-        var hint = Node.Add(new IdleHint { Seconds = HandInterval, Target = FindTargets, Goal = FindGoal, Remind = Remind });
+        var hint = Node.Add(new IdleHint { Seconds = HandInterval, Target = FindTargets, Goal = FindGoal, Show = MainAction is IShowsByHand way ? way.ShowByHand : null, Remind = Remind });
         TutorialHandActivator.Hint = hint;
         MainAction.OnActionStarted += _ => TutorialHandActivator.IsActionStarted = true;
         MainAction.OnActionCompleted += _ => TutorialHandActivator.IsActionStarted = false;

@@ -32,4 +32,21 @@ public sealed class LeavesTests : GameTest
             Session.StepFor(1);
         }
     }
+
+    /// <summary>It lies near the edge, and points away from it.</summary>
+    [Fact]
+    public void ABlowerThatIsTakenByItsHandleStaysInSight()
+    {
+        OpenStage(ActivityName.Professions_Police, "Leaves", PoliceScene.Build);
+        var blower = Session.Scene.AllBelow<LeafParticleCollisionPusher>(inactiveToo: true).First().Blower;
+        Assert.True(Session.StepUntil(() => blower.Node.Parent!.ActiveInTree, 20));
+        blower.Node.Active = true;
+        blower.SetIsDraggingAllowed(true);
+        Session.StepFor(0.1f);
+        var area = blower.ObjectCollider!.WorldBounds;
+        Session.Input.Press(Session.MainCamera!.WorldToScreen(new(area.Right - 0.5f, area.Center.Y, 0)));
+        Session.StepFor(1);
+        Assert.True(blower.IsDragging);
+        Assert.True(blower.ObjectCollider.WorldBounds.Center.X + 1 < Session.MainCamera.WideView.Right);
+    }
 }

@@ -73,6 +73,20 @@ public sealed class VeterinarianTests : GameTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Who taps the next one on the bench while the last one gets its medal has chosen.</summary>
+    [Fact]
+    public void ThePetThatIsTappedDuringTheFarewellComesNext()
+    {
+        var card = OpenCard(Session, ActivityName.Professions_Veterinarian, 1);
+        DataTransferService.Current.Set($"{ActivityName.Professions_Veterinarian} open stage", ("Farewell", 1));
+        Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene.AllBelow<Pet>().Any(static pet => pet.IsCured), 30));
+        var farewell = Session.Scene;
+        var next = farewell.AllBelow<Pet>().Last(static pet => !pet.IsCured);
+        Tap(RobotTouch.OnScreen(next.Node));
+        Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene != farewell && Session.Scene.Child("Patient")?.GetBelow<Pet>() != null, 30));
+        Assert.Equal(next.Node.Name, Session.Scene.Child("Patient")!.GetBelow<Pet>()!.Node.Name);
+    }
+
     /// <summary>Those that still fly there when the first one arrives are eaten, too.</summary>
     [Fact]
     public void TreatsThatAreTappedQuicklyAreAllEaten()

@@ -1,11 +1,17 @@
 namespace Zudadezadar.Gameplay.Astronaut;
 
-/// <summary>Goes ahead of the rocket on its way: that is where the hand leads it.</summary>
+/// <summary>Knows the rocket's way from where it is, and goes a bit ahead of it.</summary>
 public sealed class RocketShipTutorialHandMovementHelper : Component
 {
-    private const float HintAhead = 0.22f; // of the way
+    private const float Ahead = 0.22f; // of the way
+    private const int Points = 24; // so many make the bends round
 
     public required RocketShip RocketShip { get; init; }
 
-    protected override void OnStep() => Node.WorldPosition = RocketShip.SplineToFollow.At(MathF.Min(RocketShip.LastNormalizedT + HintAhead, 1)).WithZ(0);
+    /// <summary>From the rocket to the end.</summary>
+    public IReadOnlyList<Vector3> WayLeft => [.. Enumerable.Range(0, Points + 1).Select(i => At(Maths.Lerp(RocketShip.LastNormalizedT, 1, i / (float)Points)))];
+
+    protected override void OnStep() => Node.WorldPosition = At(MathF.Min(RocketShip.LastNormalizedT + Ahead, 1));
+
+    private Vector3 At(float t) => RocketShip.SplineToFollow.At(t).WithZ(0);
 }

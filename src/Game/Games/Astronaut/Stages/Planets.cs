@@ -50,11 +50,7 @@ internal static class Planets
         {
             var made = Planet.Add(sky, $"Planet{planet.Name}", planet.Awake, planet.Asleep, Props.At(place.X, place.Y), planet.Scale, Mission.Thing);
             made.Node.Add(new CircleCollider { Radius = Planet.Reach });
-            made.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
-            {
-                if (made.IsAwake)
-                    made.Dance();
-            };
+            made.Node.Add(new InteractionDetector());
             made.Node.Add(new PlanetClickHandler());
             return made;
         }

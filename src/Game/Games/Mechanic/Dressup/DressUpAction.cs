@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 /// <summary>The child tries parts on for as long as it likes, and goes on by the green button.</summary>
 public sealed class DressUpAction : ChildsTurnAction
 {
+    private const float SecondsToChoose = 7; // who looks at what is on the car isn't sent on
+
     public required DressupPanelController Panel { get; init; }
 
     public required InteractionDetector DoneButton { get; init; }
@@ -27,7 +29,7 @@ public sealed class DressUpAction : ChildsTurnAction
     protected override void OnCreated()
     {
         Panel.Node.Active = false;
-        Node.Add(new TutorialHandController { MainAction = this, Remind = () => Garage.Say(Panel.CurrentSelectedItem == null ? "DressReminder" : "DressNext") });
+        Node.Add(new TutorialHandController { MainAction = this, HandInterval = SecondsToChoose, Remind = () => Garage.Say(Panel.CurrentSelectedItem == null ? "DressReminder" : "DressNext") });
     }
 
     private void Finish(int finger, Vector2 place)

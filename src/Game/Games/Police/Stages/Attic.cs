@@ -16,6 +16,8 @@ internal static class Attic
 
     private const float CallerHeight = 4.4f;
 
+    private const float SearchSeconds = 9; // the lamp helps first, and nobody likes to be shown at once what is to be found
+
     /// <summary>Before the dark: it doesn't lie on everybody.</summary>
     private const int Lit = Patrol.Tool + 4;
 
@@ -56,7 +58,7 @@ internal static class Attic
 
         patrol.Script.AddMilestone("Attic")
             .Behind(patrol.Script.TransitionScreen, Arrive)
-            .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Decline }, introduction: "AtticIntroduction", reminder: "FindReminder")
+            .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Decline }, introduction: "AtticIntroduction", reminder: "FindReminder", handInterval: SearchSeconds)
             .Then(() => light.Shown = lost.Node)
             .Wait(0.6f) // first one sees it in the light
             .Then(JumpIntoTheThought)

@@ -31,14 +31,12 @@ internal static class Drive
         var pedals = GasBrakePedals.Add(patrol.Scene);
         var finish = street.Add("Finish", new(RoadLength, 0, 0));
         var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11 });
-        var hand = street.Add(new PedalHand { Car = movement });
         var follower = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = LookAhead });
         var crossings = crosswalks.Select((lines, i) => new Crossing(street, i, patrol.Scene.Session.Random.Pick(lines), CarLength)).ToArray();
         foreach (var crossing in crossings)
         {
             crossing.Situation.OnSituationStarted += _ => follower.Offset = LookAtCrossing;
             crossing.Situation.OnWalkStarted += () => follower.Offset = LookAhead; // all is in sight, and the car comes out from behind the red pedal
-            crossing.Situation.OnSituationEnded += () => hand.Show(pedals.GasDetector);
         }
         var game = street.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
@@ -86,37 +84,5 @@ internal static class Drive
 
         // In the car's own drawing, which stands on its 694th row.
         static Node Piece(Node place, DrawingName drawing, float x, float y, int order) => place.Put(drawing, 960 + x, y - 154, 1, order);
-    }
-
-    /// <summary>Shows a pedal at once, and not only to those who hesitate.</summary>
-    private sealed class PedalHand : Component
-    {
-        private InteractionDetector? pedal;
-        private IHintHandController? hand;
-
-        public required RunnerGasBrakeMovement Car { get; init; }
-
-        public void Show(InteractionDetector next)
-        {
-            Hide();
-            pedal = next;
-            hand = HintHandManager.HintTap(next.Node, times: 3); // then the usual help comes, with its reminder
-        }
-
-        protected override void OnStep()
-        {
-            if (pedal == null)
-                return;
-            if (pedal.IsPressed || Car.HintTarget != pedal.Node)
-                Hide();
-        }
-
-        protected override void OnDisabled() => Hide();
-
-        private void Hide()
-        {
-            hand?.StopAndHide();
-            (pedal, hand) = (null, null);
-        }
     }
 }

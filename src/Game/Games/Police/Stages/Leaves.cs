@@ -50,8 +50,8 @@ internal static class Leaves
         blower.Add(new DraggableObjectParticlesPlayer { OnDragStartedParticlesToStart = [puffs], OnDragEndedParticlesToStop = [puffs] });
         blower.Add(new DraggableObjectAudioPlayer { AudioDuringDragging = "Police/LeafBlower" });
         var blow = blower.Add(new DraggableObject { Tip = wind });
-        blower.Add(new HeldByTip());
-        var stream = wind.Add(new BoxCollider { Offset = new(-1.6f, 0), Size = new(5.6f, 1.4f), CatchesTouches = false }); // as far as one sees it blow
+        blower.Add(new StaysInSight { Length = 5.1f });
+        var stream = wind.Add(new BoxCollider { Offset = new(-1.2f, 0), Size = new(6.4f, 1.4f), CatchesTouches = false }); // as far as one sees it blow, and below its pipe
         LeafParticleCollisionPusher[] blown = [.. second.Leafs.Select(LetBeBlown)];
 
         // Whoever rubs the leaves has the tool in the hand.

@@ -32,6 +32,8 @@ internal static class Farewell
         void ComeBack()
         {
             clinic.Scale.Active = false;
+            foreach (var friend in clinic.Pets.Where(pet => pet != clinic.Chosen && !pet.IsCured))
+                friend.Get<InteractionDetector>()!.OnDetectorTouchDown += (_, _) => clinic.Day.Patient = friend.Node.Name; // it comes next
             clinic.Enter(clinic.WaitingRoom, Vector3.Max(clinic.WaitedAt, Props.At(214, 1080)) with { Y = Props.At(0, 1010).Y }, 0.9f, Props.At(1260, 1010), 1);
         }
 

@@ -17,7 +17,8 @@ internal static class Waiting
         }
         Pet[] waiting = [.. clinic.Pets.Where(static pet => !pet.IsCured)];
         var eager = Session.Current.Random.Pick(waiting);
-        var tap = new ChoosePetAction { Patient = clinic.Patient, Eager = eager, TryTakeInstead = TryTakeInstead, InteractionDetectors = [.. waiting.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
+        var called = clinic.Day.IsNew ? null : Array.Find(waiting, pet => pet.Node.Name == clinic.Day.Patient);
+        var tap = new ChoosePetAction { Patient = clinic.Patient, Eager = eager, Called = called, TryTakeInstead = TryTakeInstead, InteractionDetectors = [.. waiting.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
         tap.OnClickDetectorClicked += pet => clinic.Day.Patient = pet.Node.Name;
         clinic.LetBeg(tap, () => eager);
 

@@ -87,7 +87,7 @@ public sealed class GasBrakePedals : FollowsWindow
         GasDetector.SetDetectionAllowed(false);
         BrakeDetector.SetDetectionAllowed(false);
         SetGasActive(false);
-        Node.MoveYTo(Node.Y - HideWay, HideSeconds, Ease.InBack).Play(() => Node.Active = false);
+        Node.MoveYTo(Node.Y - HideWay, HideSeconds, Ease.Linear).Play(() => Node.Active = false);
     }
 
     protected override void OnCreated() => Node.SetParent(Session.MainCamera!.Node, keepWorld: false);

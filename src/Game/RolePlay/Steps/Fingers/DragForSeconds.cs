@@ -21,11 +21,12 @@ public enum DragForSecondsParticleType
 public readonly record struct DragForSecondsParticles(ParticlesPlayer ParticlesPlayer, DragForSecondsParticleType InteractionType);
 
 /// <summary>Done when a tool has been rubbed over a place for some seconds.</summary>
-public sealed class DragForSeconds : ChildsTurnAction
+public sealed class DragForSeconds : ChildsTurnAction, IShowsByHand
 {
     private const float DragThreshold = 0.01f;
     private const float ParticleHoldTime = 0.2f;
     private const float TurnSeconds = 0.4f;
+    private const float ShownStroke = 0.5f; // to each side
 
     private readonly ObjectRotationFunctionality objectRotator = new();
     private AudioForTimePlayer? audio;
@@ -100,6 +101,14 @@ public sealed class DragForSeconds : ChildsTurnAction
     {
         base.StopAction();
         PutToolAway();
+    }
+
+    /// <summary>It rubs there: who only brings the tool would wait in vain.</summary>
+    public IHintHandController? ShowByHand()
+    {
+        var place = Middle(InteractionDetectorCollider?.Node ?? DraggableObject.Node);
+        Vector3 left = place - new Vector3(ShownStroke, 0, 0), right = place + new Vector3(ShownStroke, 0, 0);
+        return HintHandManager.HintAlong([Middle(DraggableObject.Node), left, right, left, right, left, right], DraggableObject.Node);
     }
 
     public override void OfferTouches(List<RobotTouch> touches)
