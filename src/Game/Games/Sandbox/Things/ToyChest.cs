@@ -16,8 +16,12 @@ public sealed class ToyChest : Component, IDragHandler
 
     private static readonly Vector3 corner = Props.At(1752, 1064); // of the screen; a wider window has its own
     private static readonly Vector2 foot = new(150, 236);
-    private static readonly (string Name, float X, float Y, float Angle, float Size)[] dwellers =
-        [("Balloons", 206, 140, 12, 0.62f), ("Cow", 96, 166, -8, 0.56f), ("Hen", 172, 160, 6, 0.46f), ("Rabbit", 240, 176, 8, 0.44f)];
+    /// <summary>Where they stand, and the middle of what one sees of them.</summary>
+    private static readonly (string Name, Vector2 Feet, Vector2 Seen, float Angle, float Size)[] dwellers =
+    [
+        ("Balloons", new(206, 140), new(200, 17), 12, 0.62f), ("Cow", new(96, 166), new(108, 100), -8, 0.56f),
+        ("Hen", new(172, 160), new(200, 100), 6, 0.46f), ("Rabbit", new(240, 176), new(262, 110), 8, 0.44f),
+    ];
 
     private float pulled; // from its corner
     private int? puller;
@@ -53,9 +57,9 @@ public sealed class ToyChest : Component, IDragHandler
         node.Put(ToyChestBack, 960, 540, order: 2, pivot: foot);
         var inside = node.Add("Dwellers");
         var chest = node.Add(new ToyChest { Town = town, Dwellers = inside });
-        foreach (var (name, x, y, angle, size) in dwellers)
+        foreach (var (name, feet, _, angle, size) in dwellers)
         {
-            var dweller = TraySlot.Add(town, inside, town.Library.Find(name), Props.At(960 + x - foot.X, 540 + y - foot.Y), order: 3).Node;
+            var dweller = TraySlot.Add(town, inside, town.Library.Find(name), InChest(feet), order: 3).Node;
             dweller.Scale = new(size / TraySlot.SizeInTray);
             dweller.Angle = angle;
         }
@@ -81,13 +85,17 @@ public sealed class ToyChest : Component, IDragHandler
 
     public void OnDragBegan(PointerEvent pointer)
     {
-        var start = PlaceOf(pointer.Start);
         if (IsEmpty)
             return;
-        if (Node.ToLocal(start.WithZ(0)).Y < Rim)
+        var start = PlaceOf(pointer.Start);
+        var here = Node.ToLocal(start.WithZ(0));
+        if (here.Y < Rim)
+        {
             puller ??= pointer.Id;
-        else
-            Dwellers.AllBelow<TraySlot>().MinBy(dweller => Vector2.Distance(dweller.Middle, start))!.OnTouchDown(pointer.Id, start);
+            return;
+        }
+        var nearest = dwellers.MinBy(dweller => Vector3.Distance(InChest(dweller.Seen), here));
+        Dwellers.Children[Array.IndexOf(dwellers, nearest)].Get<TraySlot>()!.OnTouchDown(pointer.Id, start);
     }
 
     public void OnDragged(PointerEvent pointer)
@@ -122,6 +130,8 @@ public sealed class ToyChest : Component, IDragHandler
         var home = dweller.Y;
         Motion.Sequence(dweller.MoveYTo(home + PeepHeight, 0.25f, Ease.OutBack), Motion.Pause(1), dweller.MoveYTo(home, 0.3f, Ease.InOutSine)).Play();
     }
+
+    private static Vector3 InChest(Vector2 place) => Props.At(960 + place.X - foot.X, 540 + place.Y - foot.Y);
 
     private Vector2 PlaceOf(Vector2 finger) => Town.Eye.ScreenToWorld(finger).XY();
 }

@@ -17,8 +17,6 @@ public sealed class TraySlot : Component, ICustomTouchHandler
 
     public required Node Picture { get; init; }
 
-    public Vector2 Middle => Node.ToWorld(new(0, SizeInTray * 1.1f, 0)).XY();
-
     public static TraySlot Add(Town town, Node parent, SandboxItemKind kind, Vector3 place, int order)
     {
         var node = parent.Add("Slot", place);
