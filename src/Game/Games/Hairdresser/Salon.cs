@@ -17,7 +17,6 @@ public sealed class Salon
 
     private readonly float chairY;
     private readonly Node tongue;
-    private readonly Node clippings; // over the cape
     private Tween sinking;
 
     public Salon(Node scene, RolePlayScript script)
@@ -44,7 +43,7 @@ public sealed class Salon
         tongue = Wumble.Face.Put(Tongue, 960, 540, 0.6f, Figure, new(30, 6), 6);
         tongue.Position = OnSheet(new(268, 386));
         tongue.Active = false;
-        clippings = things.Add("Clippings");
+        var clippings = things.Add("Clippings"); // over the cape
         foreach (var strand in FrontLocks)
         {
             FoamOnHair.Add(strand);
@@ -99,7 +98,6 @@ public sealed class Salon
             (strand.Foam, strand.Poses[HairPose.Wet]) = (0, 0);
         for (var i = 0; i < Fuzz.Count; i++)
             Fuzz[i].FallOff(0.06f * i);
-        clippings.DestroyChildren();
     }
 
     /// <summary>What is short looks like most of the locks.</summary>

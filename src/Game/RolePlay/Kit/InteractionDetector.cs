@@ -8,7 +8,7 @@ public sealed class InteractionDetector : Component, ICustomTouchHandler
 {
     private const float MaxClickTime = 0.5f;
     private const float MaxClickMovementMillimeters = 2;
-    private const float DefaultDpi = 160; // of a usual screen
+    private const float DefaultDpi = 160; // of a usual screen; coarser ones are as patient
     private const float MillimetersPerInch = 25.4f;
 
     private IReadOnlyList<Collider>? colliders;
@@ -145,7 +145,7 @@ public sealed class InteractionDetector : Component, ICustomTouchHandler
         || other.Get<InteractionDetector>() is { } detector && !detector.InteractionColliders.Any(static collider => collider.IsEnabled);
 
     private bool IsClick() => Time.Now - tapStartTime <= MaxClickTime
-        && Vector2.Distance(tapStartScreenPosition, OnScreen(latest)) <= MaxClickMovementMillimeters * DefaultDpi / MillimetersPerInch;
+        && Vector2.Distance(tapStartScreenPosition, OnScreen(latest)) <= MaxClickMovementMillimeters * MathF.Max(DefaultDpi, Session.Screen.Dpi) / MillimetersPerInch;
 
     private void Release()
     {

@@ -8,7 +8,7 @@ public sealed class AudioFader
     public void FadeAudio(AudioObject audioSource, float targetVolume, float fadeDuration, Action? onComplete = null)
     {
         TryStopAudioFade(audioSource);
-        fades[audioSource] = new(Motion.Value(audioSource.CurrentVolume, targetVolume, fadeDuration, Ease.OutQuad, audioSource.UpdateVolume, audioSource).Play(() =>
+        fades[audioSource] = new(Motion.Value(audioSource.CurrentVolume, targetVolume, fadeDuration, Ease.Linear, audioSource.UpdateVolume, audioSource).Play(() =>
         {
             fades.Remove(audioSource);
             onComplete?.Invoke();

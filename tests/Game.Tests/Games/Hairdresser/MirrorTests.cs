@@ -27,7 +27,7 @@ public sealed class MirrorTests : GameTest
 
         var waiting = scene.AllBelow<WumbleNPCAnimator>().Last();
         var next = waiting.SpineController.SkinsSetter!.CurrentSkin;
-        Tap(RobotTouch.OnScreen(waiting.Node));
+        Drag(RobotTouch.OnScreen(waiting.Node), RobotTouch.OnScreen(waiting.Node) + new Vector2(60, 0)); // a small finger slips
         Assert.True(Session.StepUntil(() => Session.Scene != scene && Session.SceneName == card && Session.Scene.IsAwake, 20));
         Assert.Equal(next, Session.Scene.AllBelow<WumbleNPCAnimator>().First().SpineController.SkinsSetter!.CurrentSkin);
         Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<StyleAction>()!.IsWorking, 20));

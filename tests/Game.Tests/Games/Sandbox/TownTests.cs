@@ -368,6 +368,25 @@ public sealed class TownTests : GameTest
         Assert.Equal(corner.X, town.Eye.WorldToScreen(town.Tray.Chest.Middle).X, 3f);
     }
 
+    /// <summary>However far.</summary>
+    [Theory]
+    [InlineData("Cow", -0.7f, 1.3f, 60)]
+    [InlineData("Cow", -0.05f, 1.4f, 500)] // its back
+    [InlineData("Balloons", 0.6f, 2.1f, 500)]
+    public void WhoLooksOutOfTheChestComesAlong(string name, float x, float y, float way)
+    {
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle)); // the shelf goes
+        Session.StepFor(1);
+        var chest = town.Tray.Chest;
+        var (place, count) = (chest.Node.WorldPosition - town.Eye.Node.Position, town.Items.Count);
+        var start = town.Eye.WorldToScreen(chest.Node.ToWorld(new(x, y, 0)));
+        Drag(start, start + new Vector2(-way, -way / 2));
+        Session.StepFor(2);
+        Assert.Equal(name, town.Items[^1].Kind.Name);
+        Assert.Equal(count + 1, town.Items.Count);
+        Assert.Equal(0, Vector3.Distance(place, chest.Node.WorldPosition - town.Eye.Node.Position), 0.1f);
+    }
+
     [Fact]
     public void WhatRunsToShowItselfGoesOnAtATapUntilTheNextOne()
     {

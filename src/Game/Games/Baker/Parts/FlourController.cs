@@ -58,7 +58,7 @@ public sealed class FlourRotateState : StateBase
 /// <summary>It flies over, or back.</summary>
 public sealed class FlourTransitionState(FlourController flourController, FlourIdleState idleState, FlourRotateState rotateState) : StateBase
 {
-    private const float CrossfadeDuration = 0.4f;
+    private const float Seconds = 0.2f;
 
     private readonly TweenHolder crossfade = new();
 
@@ -70,7 +70,7 @@ public sealed class FlourTransitionState(FlourController flourController, FlourI
     public override void StartState()
     {
         CurrentState = CurrentState == idleState ? rotateState : idleState;
-        crossfade.SetTweenToHold(Motion.Value(flourController.Weight, CurrentState.GetCurrentStateWeight(), CrossfadeDuration, Ease.InOutQuad, flourController.SetWeight, flourController).Play(flourController.ChangeState));
+        crossfade.SetTweenToHold(Motion.Value(flourController.Weight, CurrentState.GetCurrentStateWeight(), Seconds, Ease.Linear, flourController.SetWeight, flourController).Play(flourController.ChangeState));
     }
 
     public override void EndState() => crossfade.StopTween();

@@ -12,7 +12,6 @@ public sealed class PartyGuest
     private readonly Bakery bakery;
     private readonly WumbleNPCAnimator wumble;
     private readonly Node piece;
-    private readonly Node icing;
     private readonly HoldingArm arm;
     private Vector3 seat;
     private Tween leaning;
@@ -23,8 +22,7 @@ public sealed class PartyGuest
     {
         (this.bakery, this.wumble, this.seat) = (bakery, wumble, seat);
         piece = bakery.PartyTable.Add("Piece");
-        icing = piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing");
-        icing.Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
+        piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
         piece.Add(arm = new HoldingArm { Wumble = wumble.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = !IsOnLeft, Order = Bakery.Back, LetsGo = true });
         piece.Active = false;
     }
@@ -118,7 +116,7 @@ public sealed class PartyGuest
 
     private void Fetch(SharedCake cake)
     {
-        (var bite, icing.Active) = cake.Bite(IsOnLeft);
+        var bite = cake.Bite(IsOnLeft);
         ParticlesPlayer.PlayParticlesSimple(cake.Crumbs, bite);
         biting.Play();
         (piece.Active, piece.WorldPosition, piece.Scale) = (true, bite, new(1.1f));

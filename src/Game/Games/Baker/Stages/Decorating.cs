@@ -6,8 +6,6 @@ namespace Zudadezadar.Gameplay.Baker;
 internal static class Decorating
 {
     private const float SlotStep = 138;
-    private const float PipingStep = 0.6f;
-    private const float SprinklesStep = 0.8f;
     private const float LeavesSlot = 0.8f;
     private const float BagSize = 0.9f;
     private const float ChosenHeight = 0.3f;
@@ -55,7 +53,7 @@ internal static class Decorating
         var onCake = bakery.Sweets;
         Vector2 touched = default;
         ObjectSpawningToolBase[] stamps = [.. sweets.Select(AddStamp)];
-        var piping = AddLine(cake => DecorationObject.Add(cake, [dab], 1), PipingStep, held: room.Put(bag, 960, 540, BagSize, Bakery.OnTray, new(120, 408), 20));
+        var piping = AddLine(cake => DecorationObject.Add(cake, [dab], 1), held: room.Put(bag, 960, 540, BagSize, Bakery.OnTray, new(120, 408), 20));
         foreach (var stamp in stamps)
             stamp.OnSpawned += HopFromFinger;
         var palette = tray.Add(new DecorationToolsController
@@ -105,7 +103,7 @@ internal static class Decorating
         void ClearAway() => tray.Active = around.Active = false;
 
         ObjectSpawningToolBase AddStamp((DrawingName[] Looks, float Scale, float OnTray) sweet) => sweet.Looks[0] == DecoSprinkles1
-            ? AddLine(cake => AddSweet(cake, sweet.Looks, sweet.Scale), SprinklesStep)
+            ? AddLine(cake => AddSweet(cake, sweet.Looks, sweet.Scale))
             : onCake.Add(new ClickObjectSpawningTool
             {
                 InteractionDetector = surface,
@@ -116,8 +114,8 @@ internal static class Decorating
                 Fit = finger => sweet.Looks == Flame.Candles ? BesideSweets(OnCake(finger, isOnTop: true, default)) : OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
             });
 
-        // For as long as the finger moves.
-        DragToSpawnObjectTool AddLine(Func<Node, Node> template, float step, Node? held = null) => onCake.Add(new DragToSpawnObjectTool
+        // For as long as the finger is there.
+        DragToSpawnObjectTool AddLine(Func<Node, Node> template, Node? held = null) => onCake.Add(new DragToSpawnObjectTool
         {
             InteractionDetector = surface,
             SpawnParent = onCake,
@@ -125,7 +123,6 @@ internal static class Decorating
             MaxAmountToSpawn = 0,
             SpawnSound = "Baker/Sweet",
             Fit = finger => OnCake(finger, isOnTop: false, default),
-            SpawnStep = step,
             Held = held,
         });
 

@@ -39,7 +39,7 @@ public sealed class HairStripBoneCutHandler : Component
         piece.Scale = new(1.5f * strip.Drawing.Scale * size);
         piece.Angle = Session.Random.Range(-110f, -60);
         piece.Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cut-{strip.HairColor}"), Order = Salon.OnHair, Color = strip.Tint });
-        piece.Add(new SmoothObjectFallingAnimation { Wet = strip.Poses[HairPose.Wet] });
+        piece.Add(new SmoothObjectFallingAnimation());
         piece.Wake();
         for (var i = 0; i < Drops * strip.Poses[HairPose.Wet]; i++)
             ParticlesPlayer.PlayParticlesSimple(Drips.Drop, place);

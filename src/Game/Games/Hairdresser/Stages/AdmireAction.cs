@@ -33,8 +33,9 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
     protected override void OnCreated()
     {
         Salon.Guest.Get<InteractionDetector>()!.OnDetectorClick += _ => Pose();
-        Wish.OnDetectorClick += _ => CallNext();
-        Waiting.Figure.Get<InteractionDetector>()!.OnDetectorClick += _ => CallNext();
+        // Small fingers slip, and stay long.
+        Wish.OnDetectorTouchDown += (_, _) => CallNext();
+        Waiting.Figure.Get<InteractionDetector>()!.OnDetectorTouchDown += (_, _) => CallNext();
     }
 
     private void Pose()

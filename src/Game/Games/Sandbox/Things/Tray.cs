@@ -40,7 +40,7 @@ public sealed class Tray : Component
         board.Put(ShelfBoard, 771, 942); // toys and town look alike
         board.Put(Shelf, 771, 1024).Add(new BoxCollider { Offset = new(0, -0.25f), Size = new(14.7f, 0.6f) });
         var tray = node.Add(new Tray { Town = town, Board = board });
-        tray.Chest = ToyChest.Add(node, tray.Toggle);
+        tray.Chest = ToyChest.Add(town, node, tray.Toggle);
         tray.AddArrow(88, -1);
         tray.AddArrow(1454, 1);
         foreach (var kinds in town.Library.Kinds.Chunk(Slots))
@@ -90,11 +90,8 @@ public sealed class Tray : Component
         node.Active = pages.Count == 0;
         for (var i = 0; i < kinds.Length; i++)
         {
-            var slot = node.Add("Slot", SlotPlace(i));
-            var picture = kinds[i].Show(slot, TraySlot.SizeInTray, order: 1);
-            picture.GetBelow<WumbleNPCAnimator>()?.Mute();
-            slot.Add(new BoxCollider { Offset = new(0, 0.35f), Size = new(SlotStep / Sprite.PixelsPerUnit, 1.9f) });
-            slot.Add(new TraySlot { Town = Town, Kind = kinds[i], Picture = picture });
+            var slot = TraySlot.Add(Town, node, kinds[i], SlotPlace(i), order: 1);
+            slot.Node.Add(new BoxCollider { Offset = new(0, 0.35f), Size = new(SlotStep / Sprite.PixelsPerUnit, 1.9f) });
         }
         pages.Add(node);
     }

@@ -9,7 +9,7 @@ public sealed class TraySlot : Component, ICustomTouchHandler
 
     private SandboxDynamicItem? item;
     private int finger;
-    private Vector2 start;
+    private bool isOut;
 
     public required Town Town { get; init; }
 
@@ -17,11 +17,19 @@ public sealed class TraySlot : Component, ICustomTouchHandler
 
     public required Node Picture { get; init; }
 
+    public static TraySlot Add(Town town, Node parent, SandboxItemKind kind, Vector3 place, int order)
+    {
+        var node = parent.Add("Slot", place);
+        var picture = kind.Show(node, SizeInTray, order);
+        picture.GetBelow<WumbleNPCAnimator>()?.Mute();
+        return node.Add(new TraySlot { Town = town, Kind = kind, Picture = picture });
+    }
+
     public void OnTouchDown(int touchId, Vector2 position)
     {
         if (item.Exists())
             return; // another finger has it
-        (finger, start) = (touchId, OnScreen(position));
+        (finger, isOut) = (touchId, false);
         item = new SandboxItemSpawner(Town, Kind).Spawn(position.WithZ(0));
         item.ComeOut(finger, position, SizeInTray * Node.WorldScale.X / Kind.Size);
         Show(PaleWhileAway);
@@ -29,19 +37,21 @@ public sealed class TraySlot : Component, ICustomTouchHandler
 
     public void OnTouchMove(int touchId, Vector2 position)
     {
-        if (touchId == finger && item.Exists())
-            item.Dragging.InteractionDetectorFunctionality.TouchDragDetected(finger, position);
+        if (touchId != finger || !item.Exists())
+            return;
+        item.Dragging.InteractionDetectorFunctionality.TouchDragDetected(finger, position);
+        isOut |= !Town.Tray.IsOver(item.Middle);
     }
 
     public void OnTouchUp(int touchId, Vector2 position)
     {
         if (touchId != finger || !item.Exists())
             return;
-        // Who only taps gets it, too: it leaps out by itself.
-        if (Vector2.Distance(start, OnScreen(position)) < InputRouter.DragThreshold)
-            item.LeapOut();
-        else
+        // Who only taps or pulls a little gets it, too: it leaps out by itself.
+        if (isOut)
             item.Dragging.InteractionDetectorFunctionality.TouchUpDetected(finger, position);
+        else
+            item.LeapOut();
         LetGo();
     }
 
@@ -66,6 +76,4 @@ public sealed class TraySlot : Component, ICustomTouchHandler
         foreach (var part in Picture.AllBelow<Renderer>())
             part.Alpha = alpha;
     }
-
-    private Vector2 OnScreen(Vector2 place) => Town.Eye.WorldToScreen(place.WithZ(0));
 }

@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Things fall from the finger as long as it is on the area, such as sprinkles, or follow it as a line, such as dabs of icing.</summary>
+/// <summary>Things fall from the finger one after the other as long as it is on the area, such as sprinkles or dabs of icing.</summary>
 public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
 {
     private const float IntervalBetweenObjectsSpawn = 0.3f;
@@ -8,11 +8,7 @@ public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
 
     private int currentTouchId = DefaultTouchId;
     private Vector2 lastTouchPosition;
-    private Vector2? latestSpot;
     private double nextSpawnTime;
-
-    /// <summary>How far the finger goes from one to the next; 0 for one after the other, wherever it is.</summary>
-    public float SpawnStep { get; init; }
 
     /// <summary>Seen at the finger while it is at work.</summary>
     public Node? Held { get; init; }
@@ -54,7 +50,7 @@ public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
     private void OnTouchDown(int touchId, Vector2 place)
     {
         if (!ContainsTouch())
-            (currentTouchId, lastTouchPosition, latestSpot, nextSpawnTime) = (touchId, place, null, Time.Now);
+            (currentTouchId, lastTouchPosition, nextSpawnTime) = (touchId, place, Time.Now);
     }
 
     private void OnTouchMove(int touchId, Vector2 place)
@@ -71,12 +67,10 @@ public sealed class DragToSpawnObjectTool : ObjectSpawningToolBase
 
     private void TrySpawnObject()
     {
-        var spot = Fit?.Invoke(lastTouchPosition) ?? lastTouchPosition;
         if (Held != null)
-            (Held.Active, Held.WorldPosition) = (true, spot.WithZ(0));
-        if (SpawnStep > 0 ? latestSpot is { } before && Vector2.Distance(before, spot) < SpawnStep : Time.Now < nextSpawnTime)
+            (Held.Active, Held.WorldPosition) = (true, (Fit?.Invoke(lastTouchPosition) ?? lastTouchPosition).WithZ(0));
+        if (Time.Now < nextSpawnTime)
             return;
-        latestSpot = spot;
         UpdateSpawnIntervalTimer();
         SpawnObject(lastTouchPosition);
     }
