@@ -114,23 +114,18 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
             return;
         }
         MistakesCount++;
-        EndQuestion();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
         piece.ShakeNo();
         CornerWumble.PlayDisapproveReaction();
-        var mistake = latestQuestion;
-        NarrationRequests.GiveNegativeFeedback(onComplete: () =>
-        {
-            if (mistake == latestQuestion && !hint.IsDue) // it asks by itself
-                AskForIngredients();
-        });
+        NarrationRequests.GiveNegativeFeedback();
     }
 
     private void HandleSingleIngredientConsumed(Ingredient piece)
     {
         bitesEaten++;
         hint.NoteProgress();
-        EndQuestion();
+        latestQuestion++;
+        HintHandManager.HideAllHints();
         // The child counts: whoever still explains the game would drown the number.
         NarrationRequests.StopCurrentNarration();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/right"), pitch: 1 + ingredientIndex * 2 * NarrationRequests.SEMITONE_PITCH_CHANGE);
@@ -159,12 +154,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
             CheckIngredientCount();
         }
         TrackDropOffPoint(bitesEaten + DropOffPointItemEatenLabelSuffix);
-    }
-
-    private void EndQuestion()
-    {
-        latestQuestion++;
-        HintHandManager.HideAllHints();
     }
 
     private void Swallow()
