@@ -46,6 +46,23 @@ public sealed class DropTargetTests : GameTest
         Assert.Equal(fliesHome, MathF.Abs(apple.Node.X + 5) < 0.1f);
     }
 
+    [Theory]
+    [InlineData("pie", -3.5f, true)]
+    [InlineData("pie", -4.2f, false)]
+    [InlineData("cake", -3.5f, false)] // what doesn't belong there must be meant for it
+    public void ALargeThingNeedOnlyOverlapWhereItBelongs(string name, float x, bool isHeard)
+    {
+        apple.Node.Active = false;
+        var thing = AddThing(name, new(-7, 0, 0));
+        thing.Get<CircleCollider>()!.Radius = 2;
+        var box = Session.Scene.Add("box", new(-1, 0, 0));
+        box.Add(new BoxCollider { Size = new(1.5f, 1.5f), CatchesTouches = false });
+        box.Add(new DropTarget { TakesWhatOverlaps = true, Accepts = static thing => thing.Node.Name == "pie", Dropped = _ => diary.Add("in"), Refused = _ => diary.Add("no") });
+        Session.StepFor(0.1f);
+        Drag(thing, x);
+        Assert.Equal(isHeard ? ["in"] : [], diary);
+    }
+
     [Fact]
     public void WhatASecondFingerTapsInTheAirFliesHome()
     {

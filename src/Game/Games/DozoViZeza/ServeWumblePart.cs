@@ -40,7 +40,7 @@ public sealed class ServeWumblePart : GuidedPart<DozoViZezaPartNames>
         foreach (var container in ContainersController.SpawnedContainers)
         {
             if (PlateRef.Wish?.NeededIngredients.GetValueOrDefault(container.Food) > 0 && container.Next() is { } piece)
-                yield return new(piece.Node, PlateRef.Node);
+                yield return new(piece.Node, PlateRef.Glow); // the plate itself also takes what is let go before its guest
         }
     }
 

@@ -14,6 +14,9 @@ public class DropTarget : Component
     /// <summary>Whether this thing may be dropped here now. Asked in each step while it is carried: change nothing, and make no garbage.</summary>
     public Func<DraggableWorldObject, bool> Accepts { get; set; } = static _ => true;
 
+    /// <summary>What is accepted need only overlap it. Good for large things, whose rim is there long before their middle.</summary>
+    public bool TakesWhatOverlaps { get; init; }
+
     /// <summary>The thing lies where it was let go; what becomes of it is the game's.</summary>
     public Action<DraggableWorldObject>? Dropped { get; set; }
 
@@ -36,9 +39,11 @@ public class DropTarget : Component
         isAccepted = false;
         foreach (var target in thing.Session.Get<Targets>().Open)
         {
-            if (target.DistanceTo(thing) is var way && way > Aim.FingersWidth)
+            if (target.DistanceTo(thing) is var way && way > target.ReachFor(thing))
                 continue;
             var accepts = target.Accepts(thing);
+            if (!accepts && way > Aim.FingersWidth)
+                continue;
             if (accepts == isAccepted ? way < distance : accepts)
                 (nearest, distance, isAccepted) = (target, way, accepts);
         }
@@ -48,6 +53,9 @@ public class DropTarget : Component
     protected override void OnEnabled() => Session.Get<Targets>().Open.Add(this);
 
     protected override void OnDisabled() => Session.Get<Targets>().Open.Remove(this);
+
+    private float ReachFor(DraggableWorldObject thing) =>
+        TakesWhatOverlaps && thing.Get<Collider>() is { } own ? MathF.Max(Aim.FingersWidth, own.WorldBounds.Size.X / 2) : Aim.FingersWidth;
 
     private float DistanceTo(DraggableWorldObject thing) =>
         thing.Node.IsBelow(Node) || Get<Collider>() is not { IsActiveAndEnabled: true } area ? float.MaxValue : thing.Aim.DistanceTo(area);

@@ -49,6 +49,20 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         }
     }
 
+    [Fact]
+    public void NoHandShowsASecondPileWhileTheFirstOneFlies()
+    {
+        Open(1);
+        PlayUntil("the open washer", () => Session.Scene.GetBelow<SockPile_VuzaDadaraz>() is { IsInteractive: true });
+        var pile = Session.Scene.GetBelow<SockPile_VuzaDadaraz>()!;
+        var hint = Session.Scene.AllBelow<IdleHint>().Single(static hint => hint.IsActiveAndEnabled);
+        Assert.True(Session.StepUntil(() => !HintHandManager.IsHinting, 10));
+        hint.LeadOn(); // the hand is about to come
+        Session.StepFor(0.2f);
+        Tap(RobotTouch.OnScreen(pile.Node));
+        Assert.False(Session.StepUntil(() => HintHandManager.IsHinting, 0.5f));
+    }
+
     /// <summary>The last two taps count; what was tapped before is free again.</summary>
     [Fact]
     public void TwinsThatAreTappedOneAfterTheOtherFold()

@@ -42,7 +42,7 @@ public sealed class Basket_VuzaDadaraz : Component
             (slot.Angle, slot.Scale) = (place.Angle, new(size / scale));
             return slot;
         });
-        return node.Add(new Basket_VuzaDadaraz { ScalePivot = pivot, SortObject = node.Add(new SortObject_VuzaDadaraz { SortTransforms = [.. slots] }) });
+        return node.Add(new Basket_VuzaDadaraz { ScalePivot = pivot, SortObject = node.Add(new SortObject_VuzaDadaraz { SortTransforms = [.. slots], TakesWhatOverlaps = true }) });
     }
 
     /// <summary>What belongs here is held over it.</summary>

@@ -28,7 +28,9 @@ public abstract class WasherDryerPartBase_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         SockPile.Initialize(goal, HandleSockPileSorted, pickUpSound);
         SockPile.SetUniqueDragEndTransformParents(SorterReferences.MainDynamicObjectPivot);
+        SockPile.OnClick += Hint.NoteProgress; // no hand shows a second pile while the first one flies
         yield return Wait.For(LetDo(new(SockPile.Node, goal.SortTransforms[0])));
+        SockPile.OnClick -= Hint.NoteProgress;
         placeSound.PlayClip();
     }
 
