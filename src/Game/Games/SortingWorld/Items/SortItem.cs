@@ -12,6 +12,7 @@ public sealed class SortItem : DraggableWorldObject
     private const float GroundY = -2.8f;
     private const float ShadowGoneAt = 12; // above the ground
     private const float ToyRadius = 1;
+    private const float DiamondHalf = 1.2f; // of its height: it is taller than the others
     private const float FingersWidth = 0.4f;
     private const float LeanPerSpeed = 0.9f;
     private const float LeanShare = 0.15f; // of the way in each step
@@ -66,7 +67,7 @@ public sealed class SortItem : DraggableWorldObject
     public bool IsTwin => Attributes.Size != SortSizeName.None;
 
     /// <summary>From its middle down to its foot.</summary>
-    public float FootHeight => FullScale * ToyRadius;
+    public float FootHeight => FullScale * (Attributes.Shape == ShapeName.Rhombus ? DiamondHalf : ToyRadius);
 
     /// <param name="type">What counts. By colour it wears a fruit of its own.</param>
     /// <param name="size">How much larger than usual it is.</param>
