@@ -20,4 +20,26 @@ public sealed class SortingWorldTests() : ActivityTest<SortingWorldActivityManag
 
         Assert.Equal([0, 1, 2, 0, 1, 2], announced);
     }
+
+    /// <summary>Children don't wait for it: they pull the next toy at once.</summary>
+    [Fact]
+    public void AToyThatHopsBackOutOfAWrongBoxKeepsNoFingerFromTheOthers()
+    {
+        OpenCard(Session, ActivityName.SortingWorld_Space, level: 1);
+        SortItem[] toys = [];
+        Assert.True(Session.StepUntil(() => (toys = [.. Session.Scene.AllBelow<SortItem>()]).Length == 6 && toys.All(static toy => toy is { IsInteractive: true, IsIdle: true }), 20));
+        var small = Session.Scene.AllBelow<SortBox>().First(static box => box.SortAttributes.Size == SortSizeName.Small);
+
+        foreach (var toy in toys.Where(static toy => toy.Attributes.Size == SortSizeName.Big))
+        {
+            Drag(RobotTouch.OnScreen(toy.Node), Session.MainCamera!.WorldToScreen(small.Mouth));
+            Assert.False(toy.IsInteractive);
+            Assert.True(Session.StepUntil(() =>
+            {
+                foreach (var other in toys.Where(other => other != toy))
+                    Assert.Same(other.Node, Session.PickNear(RobotTouch.OnScreen(other.Node)));
+                return toy.IsInteractive;
+            }, 5));
+        }
+    }
 }

@@ -107,13 +107,13 @@ def _question(tone, *layers):
 
 
 def simple_math():
-    return _question("#FFE9B5", shadow(360, 402, 270, 14), wumble(360, 330, .5, SKY, look=(0, 10), hide=("foot-left", "foot-right")),
+    return _question("#FFE9B5", shadow(360, 402, 270, 14), wumble(360, 342, .5, SKY, look=(0, 10), hide=("foot-left", "foot-right")),
                      form(rr(110, 312, 500, 26, 13), HONEY, (-5, -9)), form(rr(140, 334, 34, 70, 12), HONEY, (-5, -5), 0), form(rr(546, 334, 34, 70, 12), HONEY, (-5, -5), 0),
                      art("foods/apple", 180, 274, .38), art("foods/apple", 262, 274, .38), line("M334 282H378M356 260V304", PLUM[0], 16), art("foods/apple", 444, 274, .38), letters("?", 548, 268, 78, TOMATO[0], 190))
 
 
 def letters_alphabet():
-    return _question("#DCD0F7", shadow(360, 398, 260, 14), wumble(360, 392, .54, TANGERINE, look=(0, 10), hide=("foot-left", "foot-right")),
+    return _question("#DCD0F7", shadow(360, 398, 260, 14), wumble(360, 392, .54, TANGERINE, look=(0, 10)),
                      put(lambda: tile("A", TOMATO, 124), 216, 332, 1, -5), put(lambda: tile("B", SKY, 124), 360, 336), put(lambda: tile("C", LEAF, 124), 504, 332, 1, 5), paw(290, 274, TANGERINE, -6, 1.2), paw(430, 274, TANGERINE, 6, 1.2))
 
 
@@ -132,7 +132,7 @@ def match_things():
 def basic_colours():
     pot = lambda c: form(rr(-42, -36, 84, 84, 16), ("#FFFFFF", "#D5DDEC", "#FFFFFF"), (-7, -9), 0, inner=flat(rr(-42, -4, 84, 30, 0), c[0])) + form(ell(0, -36, 46, 17), c, (-4, -5), 0)
     splash = lambda c: form("M-40 6C-58 -12 -40 -34 -22 -28C-20 -52 14 -54 20 -34C42 -44 60 -20 42 -4C56 14 36 36 18 26C10 46 -18 44 -20 26C-36 32 -48 18 -40 6Z", c, (-6, -7))
-    return _question("#FFDCE6", shadow(360, 404, 280, 14), wumble(360, 380, .52, PLUM, arms=(104, -104), look=(0, -8), hide=("foot-left", "foot-right")),
+    return _question("#FFDCE6", shadow(360, 404, 280, 14), wumble(360, 380, .52, PLUM, arms=(104, -104), look=(0, -8)),
                      *(put(lambda: splash(c), x, y, .95, a) for x, y, c, a in ((170, 150, TOMATO, 0), (262, 66, SUNNY, 40), (468, 70, LEAF, 80), (560, 156, SKY, 20))),
                      *(put(lambda: pot(c), x, 346, 1.02) for x, c in ((150, TOMATO), (255, SUNNY), (360, PLUM), (465, LEAF), (570, SKY))))
 

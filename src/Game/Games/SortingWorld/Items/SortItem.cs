@@ -12,6 +12,7 @@ public sealed class SortItem : DraggableWorldObject
     private const float GroundY = -2.8f;
     private const float ShadowGoneAt = 12; // above the ground
     private const float ToyRadius = 1;
+    private const float DiamondHalf = 1.2f; // of its height: it is taller than the others
     private const float FingersWidth = 0.4f;
     private const float LeanPerSpeed = 0.9f;
     private const float LeanShare = 0.15f; // of the way in each step
@@ -38,12 +39,24 @@ public sealed class SortItem : DraggableWorldObject
 
     private Tween moveTween;
     private Tween rotateTween;
-    private bool isStuck;
     private bool isAway;
 
     public required SortAttributes Attributes { get; init; }
 
     public required SpriteRenderer ItemRenderer { get; init; }
+
+    public required Collider Reach { get; init; }
+
+    /// <summary>From a wrong box until it is home. Fingers reach the toys that it flies past.</summary>
+    private bool IsStuck
+    {
+        get;
+        set
+        {
+            field = value;
+            IsInteractive = Reach.CatchesTouches = !value;
+        }
+    }
 
     /// <summary>On the ground, far below it, while it is out of its bubble or off its line.</summary>
     public required Node Shadow { get; init; }
@@ -66,7 +79,7 @@ public sealed class SortItem : DraggableWorldObject
     public bool IsTwin => Attributes.Size != SortSizeName.None;
 
     /// <summary>From its middle down to its foot.</summary>
-    public float FootHeight => FullScale * ToyRadius;
+    public float FootHeight => FullScale * (Attributes.Shape == ShapeName.Rhombus ? DiamondHalf : ToyRadius);
 
     /// <param name="type">What counts. By colour it wears a fruit of its own.</param>
     /// <param name="size">How much larger than usual it is.</param>
@@ -86,7 +99,7 @@ public sealed class SortItem : DraggableWorldObject
         }
         var bubble = type == SortType.Size ? null : AirBubble.Add(node, Order); // twins stand on something
         var ghost = type == SortType.Size ? AddGhost(parent, sprite, scale) : null;
-        node.Add(new CircleCollider { Radius = (bubble == null ? ToyRadius : AirBubble.Radius) + FingersWidth / scale });
+        var reach = node.Add(new CircleCollider { Radius = (bubble == null ? ToyRadius : AirBubble.Radius) + FingersWidth / scale });
         var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = visual.BrightColor, Order = Order - 3, PlaysOnStart = false });
         var shadow = parent.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.7f, 0.3f), Order = ShadowOrder });
@@ -96,6 +109,7 @@ public sealed class SortItem : DraggableWorldObject
         {
             Attributes = attributes,
             ItemRenderer = picture,
+            Reach = reach,
             Shadow = shadow,
             Trail = trail,
             MostSway = type == SortType.Shape ? SwayOfShapes : ZAngle,
@@ -170,7 +184,7 @@ public sealed class SortItem : DraggableWorldObject
     {
         var isBig = Attributes.Size == SortSizeName.Big;
         const int BetweenRims = SortBox.InsideOrder - Order - HeldOrder; // it is on its way home, which is above all
-        (isStuck, IsInteractive) = (true, false);
+        IsStuck = true;
         ShiftOrder(BetweenRims);
         yield return Wait.Call(done => Node.MoveWorldTo(box.Mouth + new Vector3(0, isBig ? 0.45f : -0.9f, 0), 0.18f, Ease.InQuad).Play(done));
         AudioController.TryPlaySound(SoundClip.Find(isBig ? "sounds/SortingWorld/BasketSqueak" : "sounds/shared/basket-rattle"));
@@ -186,7 +200,7 @@ public sealed class SortItem : DraggableWorldObject
     /// <summary>It doesn't get in: it bounces off the rim.</summary>
     private IEnumerator<Wait?> BounceOff(SortBox box)
     {
-        (isStuck, IsInteractive) = (true, false);
+        IsStuck = true;
         yield return Wait.Call(done => Node.MoveWorldTo(box.Mouth + new Vector3(0, 0.7f, 0), 0.12f, Ease.InQuad).Play(done));
         Node.PunchScale(new(0.1f, -0.12f, 0), 0.3f, 4).Play();
         yield return Wait.Call(done => Node.HopTo(box.Mouth + new Vector3(Node.WorldPosition.X < InitPosition.X ? 0.8f : -0.8f, 0.8f, 0), 1, 0.35f, Ease.Linear).Play(done));
@@ -196,7 +210,7 @@ public sealed class SortItem : DraggableWorldObject
     private IEnumerator<Wait?> HopHome()
     {
         yield return Wait.Call(done => Node.HopTo(InitPosition, 1.2f, 0.5f, Ease.Linear).Play(done));
-        (isStuck, IsInteractive) = (false, true);
+        IsStuck = false;
     }
 
     protected override void OnLateStep()
@@ -234,7 +248,7 @@ public sealed class SortItem : DraggableWorldObject
 
     protected override void UpdateReturningState()
     {
-        if (!isStuck)
+        if (!IsStuck)
             base.UpdateReturningState();
     }
 

@@ -79,7 +79,7 @@ public sealed class SortItemsManager : Component
         var places = Items.Count switch { <= 4 => twoPairs, <= 6 => threePairs, _ => fourPairs };
         foreach (var place in places)
             Lines.Add("Line", new(place.X, place.Y - 0.12f, 0)).Add(new SpriteRenderer { Sprite = picture, Order = LineOrder });
-        var middle = (Items[0].FootHeight - Items[1].FootHeight) / 2; // the big one, on the left, needs more room
+        var middle = (Items[0].FullScale - Items[1].FullScale) / 2; // the big one, on the left, needs more room
         for (var i = 0; i < Items.Count; i++)
             Items[i].PutAt(places[i / 2].WithZ(0) + new Vector3(middle + (i % 2 == 0 ? -Beside : Beside), 0.06f + Items[i].FootHeight, 0));
     }
