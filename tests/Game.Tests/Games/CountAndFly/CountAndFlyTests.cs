@@ -105,8 +105,11 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
             var hand = Session.Kept.AllBelow<HintHand>().Single(static hand => hand.IsAlive);
             var picture = hand.SkeletonAnimation.Node;
             var toPalm = Vector2.Transform(new(0.6f * picture.Scale.X, -0.8f), Matrix3x2.CreateRotation(float.DegreesToRadians(picture.Angle)));
+            var lifted = hand.Place.XY() + 0.4f * toPalm;
+            var right = choices.Single(choice => choice.CurrentNumber == row.Equation.Result).Node.WorldPosition.XY();
             foreach (var other in choices.Where(choice => choice.CurrentNumber != row.Equation.Result))
             {
+                Assert.True(Vector2.Distance(lifted, right) + 0.2f < Vector2.Distance(lifted, other.Node.WorldPosition.XY()), $"Sum {i}: it could mean {other.CurrentNumber}");
                 for (var fromTip = 0f; fromTip < 1.5f; fromTip += 0.1f)
                     Assert.True(Vector2.Distance(hand.Place.XY() + fromTip * toPalm, other.Node.WorldPosition.XY()) > 1, $"Sum {i}, {fromTip} from the tip");
             }
