@@ -41,15 +41,7 @@ public sealed class HintHand : Component, IHintHandController
     /// <summary>New hints are refused.</summary>
     public bool IsPaused { get; set; }
 
-    public float LocalRotation
-    {
-        get;
-        set
-        {
-            field = value;
-            MoveToRim();
-        }
-    }
+    public float LocalRotation { get; set; }
 
     public bool ComesFromLeft
     {

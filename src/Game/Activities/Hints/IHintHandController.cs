@@ -19,7 +19,7 @@ public interface IHintHandController
 
     bool IsPaused { get; set; }
 
-    /// <summary>Degrees against the clock.</summary>
+    /// <summary>Degrees against the clock, about its fingertip.</summary>
     float LocalRotation { get; set; }
 
     /// <summary>It chooses by the room that there is, and by what it would hide; set it after the hint has begun.</summary>

@@ -105,8 +105,11 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
             var hand = Session.Kept.AllBelow<HintHand>().Single(static hand => hand.IsAlive);
             var picture = hand.SkeletonAnimation.Node;
             var toPalm = Vector2.Transform(new(0.6f * picture.Scale.X, -0.8f), Matrix3x2.CreateRotation(float.DegreesToRadians(picture.Angle)));
+            var lifted = hand.Place.XY() + 0.4f * toPalm;
+            var right = choices.Single(choice => choice.CurrentNumber == row.Equation.Result).Node.WorldPosition.XY();
             foreach (var other in choices.Where(choice => choice.CurrentNumber != row.Equation.Result))
             {
+                Assert.True(Vector2.Distance(lifted, right) + 0.2f < Vector2.Distance(lifted, other.Node.WorldPosition.XY()), $"Sum {i}: it could mean {other.CurrentNumber}");
                 for (var fromTip = 0f; fromTip < 1.5f; fromTip += 0.1f)
                     Assert.True(Vector2.Distance(hand.Place.XY() + fromTip * toPalm, other.Node.WorldPosition.XY()) > 1, $"Sum {i}, {fromTip} from the tip");
             }
@@ -130,6 +133,21 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
             Session.StepFor(0.1f);
             Assert.All(numbers, (number, i) => Assert.True(Vector3.Distance(places[i], number.Node.WorldPosition) < 0.03f));
         }
+    }
+
+    /// <summary>The empty place looks as if one had to.</summary>
+    [Fact]
+    public void ANumberCanBePulledToItsPlace()
+    {
+        Open(1);
+        var row = Game.EquationController.Rows[0];
+        var board = AwaitBoard(row);
+        var number = RobotTouch.OnScreen(board.Equations[0].Node);
+        Drag(number, number + new Vector2(300, 0));
+        Assert.True(board.CanClickEquations);
+        Drag(number, RobotTouch.OnScreen(board.Place));
+        Assert.False(board.CanClickEquations);
+        Assert.True(Session.StepUntil(() => row.Result.CarriedWumbles.Count == row.Equation.Result, 5));
     }
 
     /// <summary>Two stumps side by side would look like one thing.</summary>

@@ -11,7 +11,7 @@ public sealed partial class CountAndFlyEquationController : Component, IOffersTo
     private const float RiseSeconds = 2;
     private const float ComeSeconds = 1;
     private const float WaveDelay = 0.15f;
-    private const float BesidePlace = -45; // degrees: from straight above, the hand would hide where the middle number belongs
+    private const float BesidePlace = -50; // degrees: from straight above, the hand would hide where the middle number belongs
 
     private Action<int>? handleNextRow;
     private Action<CountAndFlyFlyingCarryObject>? handleEndSpawn;
