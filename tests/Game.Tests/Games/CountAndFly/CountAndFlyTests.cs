@@ -135,21 +135,6 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         }
     }
 
-    /// <summary>The empty place looks as if one had to.</summary>
-    [Fact]
-    public void ANumberCanBePulledToItsPlace()
-    {
-        Open(1);
-        var row = Game.EquationController.Rows[0];
-        var board = AwaitBoard(row);
-        var number = RobotTouch.OnScreen(board.Equations[0].Node);
-        Drag(number, number + new Vector2(300, 0));
-        Assert.True(board.CanClickEquations);
-        Drag(number, RobotTouch.OnScreen(board.Place));
-        Assert.False(board.CanClickEquations);
-        Assert.True(Session.StepUntil(() => row.Result.CarriedWumbles.Count == row.Equation.Result, 5));
-    }
-
     /// <summary>Two stumps side by side would look like one thing.</summary>
     [Fact]
     public void SeatsTakeTurns()

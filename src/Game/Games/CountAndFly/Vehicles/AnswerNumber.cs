@@ -85,14 +85,6 @@ public sealed class AnswerNumber : AnimatableButton, ICountAndFlyPooledVisual
         Node.Scale = Vector3.One;
     }
 
-    /// <summary>The empty place asks for it: whoever pulls it there has chosen, too.</summary>
-    public override void OnReleased(PointerEvent pointer)
-    {
-        base.OnReleased(pointer);
-        if (IsInteractive && board.IsAtPlace(LastPointerUpWorldPos))
-            board.Choose(this);
-    }
-
     public override void Click()
     {
         base.Click();

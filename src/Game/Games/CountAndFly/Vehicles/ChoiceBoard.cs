@@ -17,7 +17,6 @@ public sealed class ChoiceBoard : Component
     private const float RoundPause = 0.05f;
     private const float StandsBelow = -2.35f; // its lower edge, where it stands on the ground
     private const float ScaleOnGround = 0.95f;
-    private const float PlaceRadius = 1; // with a finger's width around it
 
     private static readonly DrawingName[] trays = [Pictures.Tray1, Pictures.Tray2, Pictures.Tray3];
 
@@ -29,9 +28,6 @@ public sealed class ChoiceBoard : Component
     public required CountAndFlyObjectFactory ObjectFactory { get; init; }
 
     public required Node Picture { get; init; }
-
-    /// <summary>Where the right number belongs.</summary>
-    public required Node Place { get; init; }
 
     public required ScalePulse ScalePulse { get; init; }
 
@@ -51,7 +47,7 @@ public sealed class ChoiceBoard : Component
     public event Action<AnswerNumber>? OnClicked;
 
     /// <param name="at">Where its ropes are fixed.</param>
-    public static ChoiceBoard Add(Node parent, Vector2 at, Node place, CountAndFlyObjectFactory factory)
+    public static ChoiceBoard Add(Node parent, Vector2 at, CountAndFlyObjectFactory factory)
     {
         var node = parent.Add("Board", at.WithZ(0));
         var shadow = node.Add("Shadow", new(0, StandsBelow, 0));
@@ -61,7 +57,6 @@ public sealed class ChoiceBoard : Component
         {
             ObjectFactory = factory,
             Picture = picture,
-            Place = place,
             ScalePulse = picture.Add(new ScalePulse { ScaleAmplitude = 0.02f, SelfStart = false }),
             Shadow = shadow,
         });
@@ -121,8 +116,6 @@ public sealed class ChoiceBoard : Component
         else
             StopEquationPulseRoutine();
     }
-
-    public bool IsAtPlace(Vector3 finger) => Vector2.Distance(finger.XY(), Place.WorldPosition.XY()) < PlaceRadius;
 
     public void Choose(AnswerNumber choice)
     {

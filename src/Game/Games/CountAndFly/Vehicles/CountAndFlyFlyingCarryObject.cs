@@ -55,7 +55,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
                 Wheels = AddWheels(sway, data, hasWheels),
             }),
             Hull = hull,
-            Board = ChoiceBoard.Add(sway, Way(data.Pivot, data.Board).XY(), place, factory),
+            Board = ChoiceBoard.Add(sway, Way(data.Pivot, data.Board).XY(), factory),
             WumbleParent = sway.Add("Wumbles", Way(data.Pivot, data.Feet)),
             CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", number, NumberOrder, place),
         });
