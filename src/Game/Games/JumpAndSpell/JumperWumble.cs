@@ -25,6 +25,7 @@ public sealed class JumperWumble : Component
     private const float FallDurationSeconds = 2;
     private const float AppearDurationSeconds = 0.5f;
     private const float AppearHeight = 3;
+    private const float HighestWhenAppearing = 0.75f; // of the way; its feet are above the ground's edge then
     private const float IdleTime = 5;
     private const float JumpProgressThreshold = 0.2f; // of the fall, when the umbrella opens
     private const float HopBeforeFall = 8.5f; // it comes down behind the ground, not through it
@@ -45,6 +46,7 @@ public sealed class JumperWumble : Component
     private Tween squashTween;
     private Tween shadowTween;
     private Tween armsTween;
+    private Tween orderTween;
     private float armsShare; // 0: they do what the clip says, 1: they are open
 
     public required WumbleWorldSpineController SpineController { get; init; }
@@ -110,12 +112,12 @@ public sealed class JumperWumble : Component
         BeginFallDown(isGroundInSight);
     }
 
-    /// <summary>It comes up again.</summary>
+    /// <summary>It comes up again where it went down: from behind the ground, if it sank there.</summary>
     public void Appear(Node platform, Action onPlatformJumpFinished)
     {
         ChangeState(WumbleState.Appearing);
         PlayDirectionAnimation(fallDirection == Direction.Left ? Direction.Right : Direction.Left);
-        SetOrder(Order);
+        Motion.Pause(AppearDurationSeconds * HighestWhenAppearing).Play(ref orderTween, () => SetOrder(Order));
         JumpToTargetPosition(platform, AppearHeight, AppearDurationSeconds, onPlatformJumpFinished);
     }
 
@@ -223,7 +225,7 @@ public sealed class JumperWumble : Component
     {
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaStart, loop: false, PlayFallAnimation);
         if (theme.FallTrail is { } trail)
-            ParticlesPlayer.PlayParticlesSimple(trail, Node.WorldPosition, Node);
+            ParticlesPlayer.PlayParticlesSimple(trail with { Order = SpineController.SkeletonAnimation.Order + 1 }, Node.WorldPosition, Node);
     }
 
     /// <summary>With all that it wears and holds.</summary>
