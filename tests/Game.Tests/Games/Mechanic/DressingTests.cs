@@ -35,6 +35,39 @@ public sealed class DressingTests : GameTest
         (bool Plain, bool Flower, bool Donut) Seen() => (plain.Active, flower.Active, donut.Active);
     }
 
+    /// <summary>The green button stays in its place while the parts change, and small children tap it in bursts.</summary>
+    [Fact]
+    public void ABurstOnTheGreenButtonPassesNoPartsThatNobodyHasSeen()
+    {
+        var scene = Session.Scene;
+        var camera = scene.Add("Camera").Add(new Camera());
+        var button = scene.Add("Done");
+        button.Add(new CircleCollider { Radius = 1 });
+        var done = button.Add(new InteractionDetector());
+        var car = scene.Add("Car").Add(new DressupCarShake());
+        DressUpAction[] steps = [AddStep(), AddStep(), AddStep()];
+        steps[0].OnActionCompleted += _ => steps[1].StartAction();
+        steps[1].OnActionCompleted += _ => steps[2].StartAction();
+        Session.Step();
+        steps[0].StartAction();
+        Session.StepFor(1);
+        for (var i = 0; i < 5; i++)
+        {
+            Tap(camera.WorldToScreen(button.WorldPosition));
+            Session.StepFor(0.3f);
+        }
+        Assert.Equal([false, true, false], steps.Select(static step => step.Panel.Node.Active));
+        Session.StepFor(1);
+        Tap(camera.WorldToScreen(button.WorldPosition));
+        Assert.Equal([false, false, true], steps.Select(static step => step.Panel.Node.Active));
+
+        DressUpAction AddStep()
+        {
+            var panel = scene.Add("Panel").Add(new DressupPanelController { DressupCarShake = car, ItemWeightDistribution = WeightDistribution.Rear, DressupPanelItems = [] });
+            return scene.Add("Step").Add(new DressUpAction { Panel = panel, DoneButton = done });
+        }
+    }
+
     /// <summary>Put on, taken off while it falls, and then the stage is skipped.</summary>
     [Fact]
     public void APartThatIsShownAtOnceIsInItsPlace()

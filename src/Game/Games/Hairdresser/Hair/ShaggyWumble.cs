@@ -26,6 +26,7 @@ public sealed class ShaggyWumble
         Figure = Node.AddWumbleNpc("Guest", skin, corner + new Vector3(Salon.MiddleOfSheet, -6.25f, 0) * size, 6.4f * size, Salon.Figure - behind);
         var skeleton = Figure.Get<SkeletonRenderer>()!;
         skeleton.TakeOff("tuft").TakeOff("top");
+        var ownScale = Figure.Node.Scale;
         Head = AddHead(Node.Add("Body"), "body");
         Face = AddHead(Node.Add("Face"), "face");
         var back = AddHead(behindFigure, "body");
@@ -40,7 +41,9 @@ public sealed class ShaggyWumble
         Node AddHead(Node follower, string bone)
         {
             follower.Add(new BoneFollower { Figure = skeleton, Bone = bone, Turns = true, Stretches = true });
-            var head = follower.Add("Head", Salon.OnSheet(skeleton.Skeleton.FindBone(bone)!.At) * -size);
+            var crouch = follower.Add("Crouch"); // before a leap and after it, hair goes down with the head
+            skeleton.Posed += () => crouch.Scale = Figure.Node.Scale / ownScale;
+            var head = crouch.Add("Head", Salon.OnSheet(skeleton.Skeleton.FindBone(bone)!.At) * -size);
             head.Scale = new(size);
             return head;
         }

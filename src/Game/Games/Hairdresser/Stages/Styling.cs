@@ -20,7 +20,7 @@ internal static class Styling
     ];
 
     /// <summary>On the guest's sheet.</summary>
-    private static readonly Vector2 rightEar = new(392, 150), leftEar = new(110, 150), collar = new(256, 452), forehead = new(256, 170), top = new(256, 128), eyes = new(256, 290);
+    private static readonly Vector2 rightEar = new(392, 150), leftEar = new(110, 150), collar = new(256, 480), forehead = new(256, 170), top = new(256, 128), eyes = new(256, 290);
 
     private enum Kind
     {

@@ -4,6 +4,9 @@ namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 public sealed class DressUpAction : ChildsTurnAction
 {
     private const float SecondsToChoose = 7; // who looks at what is on the car isn't sent on
+    private const float BurstGap = 0.8f; // longest pause between the taps of one burst
+
+    private double tappedAt;
 
     public required DressupPanelController Panel { get; init; }
 
@@ -15,6 +18,7 @@ public sealed class DressUpAction : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
+        tappedAt = Time.Now;
         Panel.Node.Active = true;
         Panel.OnSelectionChanged += NoteProgress;
         DoneButton.OnTouchDown += Finish;
@@ -34,6 +38,10 @@ public sealed class DressUpAction : ChildsTurnAction
 
     private void Finish(int finger, Vector2 place)
     {
+        var isSameBurst = Time.Now < tappedAt + BurstGap;
+        tappedAt = Time.Now;
+        if (isSameBurst && Panel.CurrentSelectedItem == null)
+            return; // it was meant for the parts before, and would pass these by unseen
         PutAway();
         ActionCompleted();
     }
