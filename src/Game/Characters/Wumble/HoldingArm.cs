@@ -71,7 +71,10 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
 
-    /// <summary>A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less.</summary>
+    /// <summary>
+    /// A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less. Its shoulder
+    /// stays at the side, also when the short arms rub the belly.
+    /// </summary>
     public bool BendsUp { get; init; }
 
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
@@ -119,7 +122,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     private float Outward => IsLeft ? -1 : 1;
 
-    private Vector2 Shoulder => OnArm(Arm.At) + new Vector2(0, BelowCheek * reach);
+    private Vector2 Shoulder => Vector2.Transform(Arm.At + Arm.Move * (BendsUp ? 1 - reach : 1), Arm.Parent!.Matrix) + new Vector2(0, BelowCheek * reach);
 
     private Vector2 GripNow => OnThing(default);
 
