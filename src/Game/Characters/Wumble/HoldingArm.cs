@@ -71,7 +71,10 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
 
-    /// <summary>A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less.</summary>
+    /// <summary>
+    /// A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less. Its shoulder
+    /// stays at the side, also when the short arms rub the belly.
+    /// </summary>
     public bool BendsUp { get; init; }
 
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
@@ -80,7 +83,10 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>It rises beside the body and comes down on the thing from above: so it never lies across what the thing is held over.</summary>
     public bool ReachesOver { get; init; }
 
-    /// <summary>How far below a long arm its shadow falls on a table, in units of the Wumble's drawing. None in the air.</summary>
+    /// <summary>
+    /// How far below a long arm its shadow falls on a table, in units of the Wumble's drawing; the paw touches the table. None in
+    /// the air.
+    /// </summary>
     public float ShadowBelow { get; init; }
 
     public Sleeve? Sleeve { get; init; }
@@ -119,7 +125,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     private float Outward => IsLeft ? -1 : 1;
 
-    private Vector2 Shoulder => OnArm(Arm.At) + new Vector2(0, BelowCheek * reach);
+    private Vector2 Shoulder => Vector2.Transform(Arm.At + Arm.Move * (BendsUp ? 1 - reach : 1), Arm.Parent!.Matrix) + new Vector2(0, BelowCheek * reach);
 
     private Vector2 GripNow => OnThing(default);
 
@@ -257,7 +263,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
             DrawAlong(list, piece, way, lit, Color);
     }
 
-    /// <param name="lift">How far it hangs down where the arm is high; at the shoulder not at all.</param>
+    /// <param name="lift">How far it hangs down where the arm is high; at shoulder and paw not at all.</param>
     private void DrawAlong(DrawList list, ArmPiece piece, Spline way, int lit, Color color, float lift = 0)
     {
         var (area, uv) = Find(piece, lit);
@@ -273,7 +279,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
             var along = Maths.Lerp(start, end, i / (float)Pieces);
             var direction = way.DirectionAt(Math.Clamp(way.ParameterAt(along), 0.01f, 0.99f));
             var place = way.AtDistance(along) + direction * MathF.Min(along, 0) + light * lit;
-            place.Y += lift * Math.Clamp(along / RestLength, 0, 1);
+            place.Y += lift * Math.Clamp(MathF.Min(along, end - along) / RestLength, 0, 1);
             var across = new Vector2(-direction.Y, direction.X) * area.Height / 2;
             var inDrawing = along < 0 ? along : along > end - cuff ? drawn - end + along : along * (drawn - cuff) / (end - cuff); // neither the round shoulder nor the cuff stretches
             var u = uv.X + uv.Width * (inDrawing - start) / area.Width;

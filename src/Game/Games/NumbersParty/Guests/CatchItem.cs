@@ -116,7 +116,7 @@ public abstract class CatchItem : TouchButton
     /// <summary>Out of its wrapper, onto another place.</summary>
     public void JumpTo(Vector3 feet, float size, int order)
     {
-        WumbleAnimator.PlayDraggingAnimation();
+        WumbleAnimator.LeaveGround();
         MoveDown(feet, size, JumpHeight, JumpSeconds, () =>
         {
             Layer.Order = order;
