@@ -81,7 +81,7 @@ public static class ShakeThePatternScene
         return beach.Child("layer-4-sea")!.Add(new Tide());
     }
 
-    // The left one is seen as in a mirror. Both are moved by their holders.
+    // The left one is seen as in a mirror. Both are moved by their holders, with what grows in the corner below: the bar slides past it.
     private static Node AddPalm(Node scene, float x, float y)
     {
         var holder = scene.Add("Palm");
@@ -91,6 +91,7 @@ public static class ShakeThePatternScene
         var leaves = palm.Part("leaves");
         leaves.Angle = -3;
         leaves.TurnTo(3, x < 0 ? 2 : 2.3f, Ease.InOutSine).Adorn(Cycle.Yoyo);
+        FlowerCorner.Add(holder, isRight: x > 0, CornerScale, TableOrder);
         return holder;
     }
 
@@ -104,8 +105,6 @@ public static class ShakeThePatternScene
             if (i != 0)
                 piece.Mirrored();
         }
-        FlowerCorner.Add(table, isRight: false, CornerScale, TableOrder);
-        FlowerCorner.Add(table, isRight: true, CornerScale, TableOrder);
         return table;
     }
 

@@ -19,6 +19,9 @@ public sealed class WumbleBox : Component
 
     public required float Scale { get; init; }
 
+    /// <summary>Only while it stands on the ground.</summary>
+    public required Node Shadow { get; init; }
+
     private float InitialYPosition => Session.MainCamera!.Outside(Direction.Up, Height);
 
     /// <param name="order">Of the box and all that is in it.</param>
@@ -26,7 +29,11 @@ public sealed class WumbleBox : Component
     public static WumbleBox Add(Node parent, DrawingName drawing, IReadOnlyList<AssemblyObjectData> things, float scale, int order, bool isFull = false)
     {
         var drawings = parent.Session.Get<Drawings>();
-        var node = parent.Add("Box").AddParts(drawing, order, "back");
+        var node = parent.Add("Box");
+        var shadow = node.Add("Shadow", new(0, -1.08f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = order - 1 });
+        shadow.Active = false;
+        node.AddParts(drawing, order, "back");
         node.Scale = new(scale);
         var (height, most) = isFull ? (RimHeight, ThingSize) : (CarriedRimHeight, CarriedThingSize);
         foreach (var (i, data) in things.Index())
@@ -41,7 +48,7 @@ public sealed class WumbleBox : Component
             }
             thing.Scale = isFull ? Vector3.One : Vector3.Zero;
         }
-        return node.AddParts(drawing, order, "front").Add(new WumbleBox { Scale = scale });
+        return node.AddParts(drawing, order, "front").Add(new WumbleBox { Scale = scale, Shadow = shadow });
     }
 
     public void Put(string group)
@@ -58,17 +65,27 @@ public sealed class WumbleBox : Component
         Node.PunchScale(new Vector3(strength, -strength, 0) * Scale, 0.35f, 4).Play(ref squash);
     }
 
+    public void Land()
+    {
+        Shadow.Active = true;
+        Squash(0.2f);
+    }
+
     /// <summary>It falls onto the stage.</summary>
     public IEnumerator<Wait?> ShowBox()
     {
         Node.Active = true;
         Node.Y = InitialYPosition;
         yield return Wait.Call(done => MoveToTargetY(TargetYPosition, Ease.InQuad, done));
-        Squash(0.2f);
+        Land();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition - new Vector3(0, 1.2f, 0));
     }
 
-    public void HideBox() => MoveToTargetY(InitialYPosition, Ease.InBack, () => Node.Active = false);
+    public void HideBox()
+    {
+        Shadow.Active = false;
+        MoveToTargetY(InitialYPosition, Ease.InBack, () => Node.Active = false);
+    }
 
     private void MoveToTargetY(float y, Ease ease, Action onComplete) => Node.MoveYTo(y, MoveDurationSeconds, ease).Play(ref moveTween, onComplete);
 }

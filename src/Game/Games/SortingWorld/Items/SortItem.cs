@@ -216,7 +216,7 @@ public sealed class SortItem : DraggableWorldObject
     protected override void OnLateStep()
     {
         var (place, scale) = (Node.WorldPosition, Node.Scale.X / UsualScale);
-        Shadow.WorldPosition = new(place.X, GroundY, 0);
+        Shadow.WorldPosition = new(place.X, MathF.Min(GroundY, place.Y - FootHeight), 0); // held lower, it is nearer
         Shadow.Scale = new(isAway ? scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1) : 0);
     }
 

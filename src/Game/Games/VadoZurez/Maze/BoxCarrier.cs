@@ -131,7 +131,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
         Box.Node.Active = true;
         Box.Node.SetParent(ground);
         Box.Node.Angle = 0;
-        Box.Node.HopTo(place, 0.5f, HopSeconds, Ease.InOutSine).Play(onDone: () => Box.Squash(0.2f));
+        Box.Node.HopTo(place, 0.5f, HopSeconds, Ease.InOutSine).Play(onDone: Box.Land);
     }
 
     protected override void OnCreated() => EnableItemsBox();
