@@ -33,12 +33,12 @@ internal static class Launch
         smoke.Active = false;
 
         place.Put(FuelPump, 1575, 400, 1, Mission.Thing, Vector2.Zero);
-        var nozzle = place.Put(FuelNozzle, 1600, 412, 1, Mission.Tool, new(30, 170));
+        var nozzle = place.Put(FuelNozzle, 1600, 482, 1, Mission.Tool, new(30, 170));
         nozzle.Add(new BoxCollider { Offset = new(1.4f, 0.5f), Size = new(3.4f, 2.8f) });
         var mouth = nozzle.Add("Mouth", new(0, -0.1f, 0));
         nozzle.Add(new DraggingStartAnimator { Lean = 0.2f });
         var pour = nozzle.Add(new DraggableObject { Tip = mouth });
-        place.Add("Hose", Props.At(1887, 650)).Add(new Cable { Sprite = FuelHose, Width = 0.36f, Order = Mission.Tool - 1, End = nozzle.Add("Grip", new(1.79f, -0.34f, 0)), Way = new(0.7f, 3), Arrival = new(0.5f, -1.4f) });
+        place.Add("Hose", Props.At(1887, 650)).Add(new Cable { Sprite = FuelHose, Width = 0.36f, Order = Mission.Tool - 1, End = nozzle.Add("Grip", new(2.16f, -0.42f, 0)), Way = new(0.3f, 2.2f), Arrival = new(0.5f, -0.9f) });
         var tank = StarTank.Add(place, pour, mouth);
         tank.Missed += () => mission.Script.Remark("FuelBeside");
         tank.Gulped += Gulp;

@@ -18,7 +18,7 @@ internal static class Suit
         mist.Alpha = 0;
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
         Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), Props.At(1430, 832), 5.4f, TargetBoots, "Boots", Mission.PutOnBoots);
-        Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), Props.At(1656, 554), 2.1f, TargetGloves, "Gloves", Mission.PutOnGloves);
+        Add(LockerGloves, 1656, 456, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), Props.At(1656, 554), 2.1f, TargetGloves, "Gloves", Mission.PutOnGloves);
         Add(HelmetEars, 1270, 374, 0.68f, new(300, 280), new(5, 4.4f), new(-44, -40, 600, 520), Props.At(1269, 554), 3.1f, TargetHelmetEars, "Helmet", Mission.PutOnHelmet, wornSize: 1);
 
         mission.Script.AddMilestone("Suit")
