@@ -258,6 +258,20 @@ public sealed class TownTests : GameTest
         Assert.Equal(town.Ground.Below(taken.Node.Position), taken.Node.Position);
     }
 
+    /// <summary>It would stay where the finger met it, behind the roof.</summary>
+    [Fact]
+    public void AFriendWhoIsTappedAsItLeapsToItsSeatGetsOnAllTheSame()
+    {
+        var carousel = town.Places.Single(place => place.Node.Name == "Carousel");
+        town.Eye.Node.Position = carousel.Node.Position with { Z = town.Eye.Node.Position.Z };
+        var cat = new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(carousel.Node.Position + new Vector3(0.3f, 1.2f, 0));
+        Assert.True(Ride.Board(cat));
+        Session.StepFor(0.2f);
+        Tap(town.Eye.WorldToScreen(cat.Middle));
+        Session.StepFor(1);
+        Assert.Same(carousel.Node, cat.Ride?.Node);
+    }
+
     /// <summary>Nobody can hit a moving wagon.</summary>
     [Fact]
     public void TheTrainStopsForAFriendWhoHangsAboveTheRails()

@@ -115,8 +115,16 @@ internal static class Baking
         {
             tin.Inside.Scale = new(0.9f);
             tin.Inside.ScaleTo(1, BakeSeconds, Ease.InOutSine).Play();
-            tin.Cakes[1].FadeTo(1, BakeSeconds / 2, Ease.InOutSine).Play();
-            tin.Cakes[2].FadeTo(1, BakeSeconds / 2, Ease.InOutSine).Play(BakeSeconds / 2);
+            Grow(tin.Cakes[1], 0.42f, 0);
+            Grow(tin.Cakes[2], 0.69f, BakeSeconds / 2);
+        }
+
+        // Each look begins as high as the one before, or one would see two cakes through each other.
+        static void Grow(SpriteRenderer cake, float height, float delay)
+        {
+            cake.FadeTo(1, 0.5f, Ease.InOutSine).Play(delay);
+            cake.Node.Scale = new(1, height, 1);
+            cake.Node.ScaleTo(Vector3.One, BakeSeconds / 2, Ease.InOutSine).Play(delay);
         }
 
         void Sniff()

@@ -61,6 +61,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
             Motion.Pause(1),
             leaving.HopTo(leaving.WorldPosition + new Vector3(-14, 0, 0), 1.5f, 0.7f, Ease.InOutSine),
             Motion.Call(Salon.Script.BeginAnew),
+            Motion.Call(() => Wish.Node.ScaleTo(0, 0.15f, Ease.InBack).Play()), // it would hang in the air
             coming.HopTo(coming.WorldPosition + new Vector3(-3, 2, 0), 1.5f, 0.6f, Ease.OutSine)).Play();
     }
 }

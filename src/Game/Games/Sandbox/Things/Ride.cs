@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public abstract class Ride : Component
 {
     private const float Reach = 1.2f;
+    private const float Leap = 3; // whoever gets on is no further from its seat
     private const float BoardSeconds = 0.45f, BoardHeight = 1.2f;
 
     private readonly List<(SandboxDynamicItem Friend, int Seat, Vector3 Start, float Seconds)> riders = [];
@@ -40,6 +41,15 @@ public abstract class Ride : Component
         var ride = friend.Town.Rides.Where(ride => ride.IsWelcoming && ride.HasRoom && ride.DistanceTo(friend) < reach).MinBy(ride => ride.DistanceTo(friend));
         ride?.Take(friend);
         return ride != null;
+    }
+
+    /// <summary>For who was only tapped, perhaps on the way to its seat.</summary>
+    public bool TakeBack(SandboxDynamicItem friend)
+    {
+        if (!Town.Rides.Contains(this) || !HasRoom || DistanceTo(friend) > Leap)
+            return false;
+        Take(friend);
+        return true;
     }
 
     public abstract float DistanceTo(SandboxDynamicItem friend);

@@ -15,6 +15,7 @@ public sealed class SandboxDynamicItem : Component
     private Node? light;
     private Vector3 home;
     private float latestX;
+    private Ride? latestRide; // from which a finger took it
     private bool leaps;
     private Tween moving;
     private Tween trick;
@@ -265,6 +266,7 @@ public sealed class SandboxDynamicItem : Component
 
     private void Touch()
     {
+        latestRide = Ride;
         StandStill();
         if (IsAfloat)
             Pose.KeepAfloat();
@@ -314,7 +316,7 @@ public sealed class SandboxDynamicItem : Component
             IsLit = !IsLit;
             TownMemory.Write(Town, Node.Position);
         }
-        if (!Ride.Board(this))
+        if (latestRide?.TakeBack(this) != true && !Ride.Board(this))
             Do(Kind.Trick ?? Tricks.Hop);
     }
 
