@@ -64,6 +64,19 @@ public sealed class SmallFingersTests : GameTest
             Assert.True(misses[i].Count <= Chance + fingers[i] * (distance.MayMiss + Crowd(name)), $"{distance.Beside} px beside, {misses[i].Count} of {fingers[i]} fingers touch {string.Join("; ", misses[i].Distinct())}."));
     }
 
+    [Theory]
+    [InlineData(ActivityName.NumbersParty, "Menu")]
+    [InlineData(ActivityName.Professions_Hairdresser, "Home")]
+    public void WhoSlidesWhileTappingGetsHome(ActivityName name, string button)
+    {
+        var scene = OpenCard(Session, name, 1);
+        Assert.True(Session.StepUntil(() => Session.SceneName == scene && Session.Scene.IsAwake, 5));
+        Session.StepFor(5);
+        var place = Session.Scene.AllBelow<AnimatableButton>().First(each => each.Node.Name == button).Node.Rect!.OnScreen.Center;
+        Drag(place, place + new Vector2(33, -21), 0.8f);
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.MainMenu), 5));
+    }
+
     /// <summary>What can be pulled comes along with a finger that slides a little, and was tapped all the same.</summary>
     [Theory]
     [InlineData(ActivityName.ShoppingList)]

@@ -63,7 +63,7 @@ public class BaseActivityUI : Component, ILeadsOut
         var bar = barFrame.AddUiFill("ProgressBar");
         return canvas.Add(new BaseActivityUI
         {
-            MenuButton = AddButton(canvas, "Menu", Art.Ui.ButtonHome, 88),
+            MenuButton = AddButton(canvas, "Menu", Art.Ui.ButtonHome, 88, mostSliding: 100), // small fingers slide
             RestartButton = AddButton(canvas, "Restart", Art.Ui.ButtonRestart, 226),
             LevelText = canvas.AddUi("Level", new(360, 90), at: new(312, -84), anchor: new(0, 1), pivot: new(0, 0.5f)).Add(new Label
             {
@@ -170,11 +170,11 @@ public class BaseActivityUI : Component, ILeadsOut
         action?.Invoke();
     }
 
-    private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float x)
+    private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float x, float mostSliding = InputRouter.DragThreshold)
     {
         var button = canvas.AddUi(name, new(128, 128), at: new(x, -82), anchor: new(0, 1));
         button.Add(new UiImage { Sprite = picture });
-        return button.Add(new AnimatableButton());
+        return button.Add(new AnimatableButton { ClickCancelThreshPixels = mostSliding });
     }
 
     private static void Hide(Node? node)

@@ -5,6 +5,13 @@ namespace Wumbles.Shell;
 /// <summary>The picture card of one activity.</summary>
 public sealed class ActivityCard : AnimatableButton, IOffersTouches
 {
+    /// <summary>In virtual pixels. Small fingers slide while they tap, and the row has come along by then.</summary>
+    public const float MostSliding = 60;
+
+    private const float FastestSliding = 150; // virtual pixels a second; more is a push at the row
+
+    private double pressedAt;
+
     public UiImage? ActivityImage { get; init; }
 
     /// <summary>Lies over the card; clear unless something wants to colour it.</summary>
@@ -43,6 +50,20 @@ public sealed class ActivityCard : AnimatableButton, IOffersTouches
     {
         if (IsInteractive)
             touches.Add(RobotTouch.Tap(Node));
+    }
+
+    public override void OnPressed(PointerEvent pointer)
+    {
+        base.OnPressed(pointer);
+        pressedAt = Session.Clock.UnscaledNow;
+    }
+
+    public override void OnReleased(PointerEvent pointer)
+    {
+        base.OnReleased(pointer);
+        // A drag brings no click.
+        if (pointer.IsDragging && Vector2.Distance(pointer.Start, pointer.Position) < (Session.Clock.UnscaledNow - pressedAt) * FastestSliding)
+            OnClicked(pointer);
     }
 
     public override void Click()

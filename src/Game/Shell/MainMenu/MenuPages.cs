@@ -122,6 +122,7 @@ internal static class MenuPages
             ActivityImage = AddPicture(node),
             TintImage = node.AddUiFill("Tint", 9).Add(new UiImage { Color = Color.Clear, Radius = 36, CatchesTouches = false }),
             ScaleDownMultiplier = 0.95f,
+            ClickCancelThreshPixels = ActivityCard.MostSliding,
         });
         button.UpdateCardWithData(activity.Data, activity.Card);
         return button;

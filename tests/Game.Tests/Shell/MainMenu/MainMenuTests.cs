@@ -50,6 +50,26 @@ public sealed class MainMenuTests : GameTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Small fingers slide while they tap. Who pushes or pulls the row wants to see more of it.</summary>
+    [Theory]
+    [InlineData(35, 0.9f, 1)]
+    [InlineData(50, 0.5f, 1)]
+    [InlineData(50, 0.1f, 0)]
+    [InlineData(100, 0.9f, 0)]
+    public void ACardHearsAFingerThatSlidesALittle(float way, float seconds, int expected)
+    {
+        foreach (var direction in new[] { -Vector2.UnitX, Vector2.UnitY })
+        {
+            Enter();
+            var opened = 0;
+            var card = Card(ActivityName.CountingBites);
+            card.OnCardClicked += _ => opened++;
+            var place = card.Node.Rect!.OnScreen.Center;
+            Drag(place, place + direction * way, seconds);
+            Assert.Equal(expected, opened);
+        }
+    }
+
     /// <summary>The tap sends the list to its top a second time, before the cards have become touchable.</summary>
     [Fact]
     public void TappingTheOpenTabWhileItArrivesLeavesTheCardsAlive()
