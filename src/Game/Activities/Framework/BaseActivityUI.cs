@@ -63,7 +63,7 @@ public class BaseActivityUI : Component, ILeadsOut
         var bar = barFrame.AddUiFill("ProgressBar");
         return canvas.Add(new BaseActivityUI
         {
-            MenuButton = AddButton(canvas, "Menu", Art.Ui.ButtonHome, 88, mostSliding: 100), // small fingers slide
+            MenuButton = AddButton(canvas, "Menu", Art.Ui.ButtonHome, 88, mostSliding: AnimatableButton.SlidingTap),
             RestartButton = AddButton(canvas, "Restart", Art.Ui.ButtonRestart, 226),
             LevelText = canvas.AddUi("Level", new(360, 90), at: new(312, -84), anchor: new(0, 1), pivot: new(0, 0.5f)).Add(new Label
             {

@@ -46,7 +46,7 @@ public sealed class Dispenser : AnimatableButton
             Tank = tank,
             Knob = knob.Add(new SpriteRenderer { Order = order }),
             ClickSound = GenericSoundName.None,
-            ClickCancelThreshPixels = 100, // small fingers slide
+            ClickCancelThreshPixels = AnimatableButton.SlidingTap,
             ScaleDownMultiplier = 0.78f,
             IsInteractive = false,
         });

@@ -111,7 +111,7 @@ public static class ParentsArea
             AvatarImage = avatar.Add(new UiImage { CatchesTouches = false }),
             FurlessFace = FurlessFace.Add(avatar, 128),
             AvatarDataset = ChildPieces.Avatars,
-            ClickCancelThreshPixels = 100, // small fingers slide
+            ClickCancelThreshPixels = AnimatableButton.SlidingTap,
         });
     }
 

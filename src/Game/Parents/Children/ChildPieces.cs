@@ -79,7 +79,7 @@ internal static class ChildPieces
             PencilIcon = AddMark(picture, face, Art.Parents.MarkPencil, isRow ? 56 : 78),
             Ring = ring,
             Tick = AddMark(picture, face, Art.Ui.Tick, 84),
-            ClickCancelThreshPixels = 100, // small fingers slide
+            ClickCancelThreshPixels = AnimatableButton.SlidingTap,
         });
     }
 

@@ -54,7 +54,7 @@ public class CustomButtonUI : Component, ILeadsOut
     protected static T Add<T>(T button, Node canvas, string name, Sprite picture, Vector2 size, Vector2 at, Vector2 anchor) where T : CustomButtonUI
     {
         var node = canvas.AddImage(name, picture, at, size, anchor).Node;
-        node.Add(new ButtonClickAnimation { ClickCancelThreshPixels = 100 }); // small fingers slide
+        node.Add(new ButtonClickAnimation { ClickCancelThreshPixels = AnimatableButton.SlidingTap });
         return node.Add(button);
     }
 

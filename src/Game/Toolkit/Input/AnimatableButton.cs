@@ -6,6 +6,9 @@ namespace Utility;
 /// </summary>
 public partial class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler, IUsesPictures
 {
+    /// <summary>Small fingers slide while they tap: so far, in virtual pixels.</summary>
+    public const float SlidingTap = 100;
+
     private float delayTimer;
     private int fingerId;
     private Tween headshake;

@@ -13,7 +13,6 @@ public class DraggableWorldObject : AnimatableButton, ICarried
 {
     private const float ReturnDistanceErr = 0.01f;
     private const float DragConfirmTimeThresh = 0.01f;
-    private const float MostSliding = 100; // virtual pixels
 
     private Vector2 offset;
     private float holdTime;
@@ -232,7 +231,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
         }
     }
 
-    private bool IsSliding(Vector2 finger) => Vector2.Distance(finger, LastPointerDownScreenPos) < MostSliding;
+    private bool IsSliding(Vector2 finger) => Vector2.Distance(finger, LastPointerDownScreenPos) < SlidingTap;
 
     private void TakeTap()
     {

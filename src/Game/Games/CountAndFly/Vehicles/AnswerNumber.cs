@@ -33,7 +33,7 @@ public sealed class AnswerNumber : AnimatableButton, ICountAndFlyPooledVisual
             Light = light,
             ClickSound = GenericSoundName.None,
             PointerDownSound = GenericSoundName.Pop01,
-            ClickCancelThreshPixels = 100, // small fingers slide
+            ClickCancelThreshPixels = AnimatableButton.SlidingTap,
         });
     }
 
