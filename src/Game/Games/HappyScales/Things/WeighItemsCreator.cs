@@ -17,7 +17,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         var available = GetFilteredAvailableItems(ChooseKind());
         var deal = scale.Type == ScaleType.DigitalScale
             ? CreateDigitalScaleItems(available)
-            : WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
+            : CreateBalancingScaleItems(available);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
         {
@@ -51,6 +51,8 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         latestTarget = deal.TargetWeight;
         return deal;
     }
+
+    private WeighDeal CreateBalancingScaleItems(WeighItemData[] available) => WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
 
     private WeighItemData[] GetFilteredAvailableItems(WeighItemName kind)
     {
