@@ -40,13 +40,6 @@ public sealed class PlatformField(int columnCount, Random random)
         return row + 1 < layers.Count && layers[row + 1].Columns.Contains(next) ? next : null;
     }
 
-    /// <summary>No layer from this row on.</summary>
-    public void CutAt(int row)
-    {
-        if (row < layers.Count)
-            layers.RemoveRange(row, layers.Count - row);
-    }
-
     /// <summary>The first jump of a way up to a platform, if there is one.</summary>
     public Direction? WayTo(int row, int column, int goalRow, int goalColumn)
     {

@@ -16,8 +16,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
     private const float ColumnSpacing = 16 / 7f; // the Wumble's head stays free of the next platform
     private const int ColumnCount = 4;
     private const float FirstPlatformYPosition = -5.57f;
-    private const int LayersAhead = 6; // the next letter may stand on the highest
-    private const int RowsToLastLetter = 6;
+    private const int LayersAhead = 6; // the next letter may stand on the highest, and the last one stands above them
     private const int LayersBehind = 3;
 
     private ComponentPool<WorldPlatform> platforms = null!;
@@ -122,14 +121,12 @@ public sealed class PlatformsManager : Component, IUsesPictures
         Node.MoveYTo(-sunk * VerticalPlatformsSpacing, MoveDurationSeconds, Ease.OutSine).Play(ref moveTween);
         TryGenerateNextPlatformLayer();
         TrySetActivePlatforms(true);
-        ReturnRowsToPool(0, sunk - LayersBehind);
+        ReturnRowsToPool(sunk - LayersBehind);
     }
 
-    /// <summary>No layers come any more but one. Those that nobody has seen yet go: the last letter is soon in sight.</summary>
+    /// <summary>No layers come any more but one.</summary>
     public WorldPlatform TryFinishPlatformLayersGeneration(float outroPlatformXPosition)
     {
-        field.CutAt(sunk + RowsToLastLetter);
-        ReturnRowsToPool(field.Count, int.MaxValue);
         foreach (var platform in Platforms)
             platform.IsLastPlatform = platform.Row == field.Count - 1;
         return OutroPlatform = AddPlatform(field.Count, ColumnCount, outroPlatformXPosition, OutroPlatformSprite);
@@ -155,12 +152,12 @@ public sealed class PlatformsManager : Component, IUsesPictures
     }
 
     /// <param name="end">The first row above them.</param>
-    private void ReturnRowsToPool(int start, int end)
+    private void ReturnRowsToPool(int end)
     {
         for (var i = Platforms.Count - 1; i >= 0; i--)
         {
             var platform = Platforms[i];
-            if (platform.Row < start || platform.Row >= end)
+            if (platform.Row >= end)
                 continue;
             platform.ClearLetter();
             platforms.ReturnToPool(platform);
