@@ -101,7 +101,7 @@ public sealed class Magnet : Component
         if (IsConnected || box.DistanceTo(partner) > ConnectionDistance || IsHeldAgainstAnother(box))
             return false;
         IsConnected = true;
-        partner.Settle(); // it may still be sliding aside for another robot
+        partner.Settle(); // it may still be on its way, and the robot stands in its column
         Visuals.HideBoxClaw(partner.RowDirection);
         Visuals.PlayConnectionParticles((box.Node.WorldPosition + partner.Node.WorldPosition) / 2);
         SetVisualState(VisualState.Robot, partner);

@@ -77,8 +77,12 @@ public sealed class MagnetBox : DraggableWorldObject
         Node.MoveTo(InitPosition, BoxesMoveDuration, Ease.OutSine).Play(ref sliding, EndSlide);
     }
 
-    /// <summary>At once where it was to slide.</summary>
-    public void Settle() => sliding.Complete();
+    /// <summary>At once where it was to slide, or to fly home.</summary>
+    public void Settle()
+    {
+        sliding.Complete();
+        Node.WorldPosition = InitPosition;
+    }
 
     /// <summary>It stands somewhere else now: the eye shall notice.</summary>
     public void HopPicture() => Motion.Of(HopSeconds, Ease.Linear, t => Picture.Y = 4 * HopHeight * t * (1 - t), Picture).Play();
