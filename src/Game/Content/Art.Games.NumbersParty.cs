@@ -39,7 +39,6 @@ public static partial class Art
             public static readonly DrawingName CarrierPinata = new("games/NumbersParty/carrier-pinata");
             public static readonly DrawingName CarrierPinataHeart = new("games/NumbersParty/carrier-pinata-heart");
             public static readonly DrawingName CarrierPinataSweet = new("games/NumbersParty/carrier-pinata-sweet");
-            public static readonly DrawingName PairBow = new("games/NumbersParty/pair-bow");
             public static readonly DrawingName RowRibbon = new("games/NumbersParty/row-ribbon");
         }
     }

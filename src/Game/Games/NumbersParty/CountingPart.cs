@@ -63,10 +63,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         countNumber.OnClickedTooEarly += BeckonWaiting;
         CreateItems(theme, itemsCount, behaviourInjectors, skins);
         sizeOnLawn = GroundManager.SizeOnLawn(items);
-        if (!Cake.InPairs)
-            return;
-        for (var i = 1; i < items.Count; i += 2)
-            PairBow.Add(CatchItemsParent, items[i - 1], items[i]);
     }
 
     public override void Begin(Action<ActivityPartBase<NumbersPartyPartName>> onPartCompleted)
@@ -130,7 +126,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             Guests.Add(skin);
             var item = theme.ItemPrefab(CatchItemsParent);
             item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, () => CountItem(item), TryNotifyAllBehavioursFinished);
-            if (item is FloatingCatchItem floating && !Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
+            if (item is FloatingCatchItem floating && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
                 floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
             foreach (var injector in behaviourInjectors)
                 injector.TryInject(item);
@@ -140,10 +136,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     private void CountItem(CatchItem item)
     {
-        // They stay large on the lawn until the next one comes.
-        if (onLawn.Count == (Cake.InPairs ? 2 : 1))
-            LeaveLawn();
-        item.Landing = (Ground.Lawn(onLawn.Count), sizeOnLawn);
+        LeaveLawn(); // one stays large there until the next one comes
+        item.Landing = (GroundManager.Lawn, sizeOnLawn);
         onLawn.Add(item);
         itemsCaughtCount++;
         hasJustCaught = true;

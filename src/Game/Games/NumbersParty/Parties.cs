@@ -17,7 +17,7 @@ public static class Parties
         new([new(Two, Pinata), new(Three, Bubbles), new(Four, Balloons), new(Five, Bubbles)]),
         new([new(One, Balloons), new(Three, Pinata), new(Five, Bubbles), new(Seven, Balloons)]),
         new([new(Six, Bubbles), new(Five, Pinata), new(Four, Balloons), new(Three, Bubbles)]),
-        new([new(Two, Balloons), new(Four, Balloons), new(Six, Balloons), new(Eight, Balloons)], InPairs: true),
+        new([new(Two, Balloons), new(Four, Balloons), new(Six, Balloons), new(Eight, Balloons)]),
         Ten(Bubbles, new(Five, Balloons), new(Five, Pinata)),
         Ten(Balloons, new(Three, Pinata), new(Seven, Bubbles)),
         Ten(Bubbles, new(One, Pinata), new(Nine, Balloons)),

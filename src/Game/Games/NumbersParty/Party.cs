@@ -1,8 +1,7 @@
 namespace Activities.NumbersParty;
 
 /// <summary>Who comes to a party, round by round.</summary>
-/// <param name="InPairs">Two friends at a time.</param>
-public sealed record Party(IReadOnlyList<PartSettings> Rounds, bool InPairs = false)
+public sealed record Party(IReadOnlyList<PartSettings> Rounds)
 {
     /// <summary>How many sit on each step of the cake at the end.</summary>
     public IReadOnlyList<int> RowLengths

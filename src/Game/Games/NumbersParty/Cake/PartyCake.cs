@@ -7,7 +7,6 @@ public sealed class PartyCake : Component, IUsesPictures
 {
     private const int Order = -5;
     private const float Left = 24; // all places in pixels of the screen
-    private const float PairGap = 20;
     private const float RibbonAboveFeet = 5;
     private const float RibbonOverhang = 32;
     private const float TableOverhang = 45;
@@ -21,10 +20,7 @@ public sealed class PartyCake : Component, IUsesPictures
     private readonly List<(CatchItem Guest, int Step)> guests = [];
     private readonly Dictionary<int, SpriteRenderer> veils = [];
     private int step = -1;
-    private int seats; // taken on this step
     private float nextX;
-
-    public required bool InPairs { get; init; }
 
     public required CakeShape Shape { get; init; }
 
@@ -38,7 +34,7 @@ public sealed class PartyCake : Component, IUsesPictures
         var drawings = Session.Current.Get<Drawings>();
         var size = drawings.Sprite(shape.Drawing).Size;
         var node = scene.Add("Cake");
-        var cake = node.Add(new PartyCake { InPairs = party.InPairs, Shape = shape });
+        var cake = node.Add(new PartyCake { Shape = shape });
 
         Sprite tableSprite = Art.Games.NumbersParty.CakeTable;
         var table = node.Add("Table", Props.At(Left + size.X / 2, shape.TableTop + tableSprite.Size.Y / 2));
@@ -66,7 +62,6 @@ public sealed class PartyCake : Component, IUsesPictures
         if (!joinsRow)
         {
             step++;
-            seats = 0;
             nextX = Shape.FirstX;
             if (veils.TryGetValue(step, out var veil))
                 veil.FadeTo(0, UnveilSeconds, Ease.OutSine).Play(() => veil.Node.Active = false);
@@ -79,11 +74,8 @@ public sealed class PartyCake : Component, IUsesPictures
     /// <summary>The guest jumps up and sits down beside the others of its round.</summary>
     public void Seat(CatchItem guest)
     {
-        if (InPairs && seats > 0 && seats % 2 == 0)
-            nextX += PairGap;
         guest.JumpTo(Props.At(nextX, FeetY) with { Z = -RowDepth * step }, Shape.SeatedSize, Order + 1);
         guests.Add((guest, step));
-        seats++;
         ribbons[^1].GrowTo(Props.At(nextX + RibbonOverhang * Shape.RibbonSize, 0).X);
         nextX += Shape.SeatWidth;
     }

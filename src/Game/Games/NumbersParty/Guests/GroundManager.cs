@@ -19,8 +19,6 @@ public sealed class GroundManager(bool isCakeHigh) : Component
         Props.At(1800, 512), Props.At(1560, 754), Props.At(1800, 754), Props.At(850, 262), Props.At(1090, 262),
     ];
 
-    private static readonly Vector3[] lawn = [Props.At(1520, 1030), Props.At(1690, 1030)];
-
     /// <summary>In the order in which they fill up, two neighbours each. Nobody covers anybody, and none hangs below the menu button: a hasty finger would leave the game.</summary>
     public IReadOnlyList<Vector3> SpawnPositions => isCakeHigh ? besideHighCake : everywhere;
 
@@ -32,8 +30,8 @@ public sealed class GroundManager(bool isCakeHigh) : Component
         return areFew;
     }
 
-    /// <summary>Two friends stand side by side, all others alone.</summary>
-    public Vector3 Lawn(int place) => lawn[place];
+    /// <summary>Where whoever was caught last stands.</summary>
+    public static Vector3 Lawn { get; } = Props.At(1520, 1030);
 
     public static float SizeOnLawn(IEnumerable<CatchItem> guests) => guests.Any(static guest => guest.HangingPlace.Y < LowY) ? 0.66f : 1;
 }
