@@ -20,12 +20,6 @@ public static partial class Art
             public static readonly DrawingName BurstBubbleRose = new("games/NumbersParty/burst-bubble-rose");
             public static readonly DrawingName BurstBubbleSunny = new("games/NumbersParty/burst-bubble-sunny");
             public static readonly DrawingName BurstPinata = new("games/NumbersParty/burst-pinata");
-            public static readonly DrawingName Cake4 = new("games/NumbersParty/cake-4");
-            public static readonly DrawingName Cake5 = new("games/NumbersParty/cake-5");
-            public static readonly DrawingName Cake6 = new("games/NumbersParty/cake-6");
-            public static readonly DrawingName Cake7 = new("games/NumbersParty/cake-7");
-            public static readonly DrawingName CakeSteps = new("games/NumbersParty/cake-steps");
-            public static readonly DrawingName CakeTable = new("games/NumbersParty/cake-table");
             public static readonly DrawingName CarrierBalloonLeaf = new("games/NumbersParty/carrier-balloon-leaf");
             public static readonly DrawingName CarrierBalloonPlum = new("games/NumbersParty/carrier-balloon-plum");
             public static readonly DrawingName CarrierBalloonSky = new("games/NumbersParty/carrier-balloon-sky");
@@ -39,7 +33,6 @@ public static partial class Art
             public static readonly DrawingName CarrierPinata = new("games/NumbersParty/carrier-pinata");
             public static readonly DrawingName CarrierPinataHeart = new("games/NumbersParty/carrier-pinata-heart");
             public static readonly DrawingName CarrierPinataSweet = new("games/NumbersParty/carrier-pinata-sweet");
-            public static readonly DrawingName RowRibbon = new("games/NumbersParty/row-ribbon");
         }
     }
 }

@@ -10,27 +10,19 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private const float IdleSecondsBeforeBeckoning = 4;
     private const int BeckoningsBeforeReminder = 3;
     private const float CheerSeconds = 0.9f; // after the number was said
+    private const float LeaveSeconds = 0.3f;
     private const float GuestRadius = 1.1f;
 
     private readonly List<CatchItem> items = [];
-    private readonly List<CatchItem> onLawn = [];
+    private readonly List<Vector3> lawn = [.. GroundManager.Lawn]; // where nobody stands yet
     private CountNumber? countNumber;
     private int itemsCaughtCount;
     private int behavioursFinishedCount;
     private float idleTime;
     private int beckonings;
-    private float sizeOnLawn;
-    private bool isDancingAlong;
     private bool hasJustCaught; // this very touch: its neighbour isn't meant, too
 
     public required Node CatchItemsParent { get; init; }
-
-    public required GroundManager Ground { get; init; }
-
-    public required PartyCake Cake { get; init; }
-
-    /// <summary>Sit down beside those of the part before.</summary>
-    public bool JoinsRow { get; set; }
 
     public List<WumbleSkins> Guests { get; } = [];
 
@@ -62,7 +54,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         countNumber.Initialize(Complete, onNumberActivated);
         countNumber.OnClickedTooEarly += BeckonWaiting;
         CreateItems(theme, itemsCount, behaviourInjectors, skins);
-        sizeOnLawn = GroundManager.SizeOnLawn(items);
     }
 
     public override void Begin(Action<ActivityPartBase<NumbersPartyPartName>> onPartCompleted)
@@ -70,7 +61,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         base.Begin(onPartCompleted);
         if (items.Count == 0)
             Log.Warning("Items weren't created. Behaviours won't be started");
-        Cake.BeginRow(JoinsRow);
         foreach (var item in items)
             item.BeginBehaviour();
         countNumber?.Reveal();
@@ -84,13 +74,15 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         OnNumberClick?.Invoke();
         PlayNumberVoiceOver(countNumber!.NumberValue);
         HintHandManager.HideAllHints();
-        Run(Celebrate());
+        if (!DisablePartObjectOnComplete)
+            Run(Celebrate());
         base.Complete();
     }
 
-    /// <summary>Its guests sit on the cake by now, and stay.</summary>
     protected override void HidePartObject()
     {
+        foreach (var guest in items)
+            guest.Hide(LeaveSeconds, onHideCompleted: base.HidePartObject);
     }
 
     protected override void OnStep()
@@ -100,7 +92,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         if (!hasJustCaught)
             AnswerTouchBeside();
         hasJustCaught = false;
-        DanceAlong();
         idleTime += Time.Delta;
         if (idleTime >= IdleSecondsBeforeBeckoning)
             RemindOfWaiting();
@@ -119,7 +110,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         for (var i = 0; i < itemsCount; i++)
         {
-            var places = Ground.SpawnPositions;
+            var places = GroundManager.SpawnPositions;
             var place = i < places.Count ? places[i] : Session.Random.Pick(places);
             var skin = skins.Count == 0 ? WumbleSkins.MidnightFluff : Session.Random.Pick(skins);
             skins.Remove(skin);
@@ -136,16 +127,14 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     private void CountItem(CatchItem item)
     {
-        LeaveLawn(); // one stays large there until the next one comes
-        item.Landing = (GroundManager.Lawn, sizeOnLawn);
-        onLawn.Add(item);
+        item.Landing = lawn.MinBy(place => MathF.Abs(place.X - item.Node.X));
+        lawn.Remove(item.Landing);
         itemsCaughtCount++;
         hasJustCaught = true;
         Progress = itemsCaughtCount / (Guests.Count + 1f); // the last step is the numeral's own
         OnItemCaught?.Invoke(itemsCaughtCount);
         foreach (var guest in items)
             guest.TryPlayWumbleSuccessAnimation();
-        Cake.Cheer();
         idleTime = 0;
         beckonings = 0;
         PlayNumberVoiceOver((NumberName)itemsCaughtCount);
@@ -153,28 +142,11 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         HintHandManager.HideAllHints();
     }
 
-    private void LeaveLawn()
-    {
-        foreach (var guest in onLawn)
-            Cake.Seat(guest);
-        onLawn.Clear();
-    }
-
     private static void PlayNumberVoiceOver(NumberName number)
     {
         // Whoever still explains the party would drown the number.
         NarrationRequests.StopCurrentNarration();
         NarrationRequests.AnnounceNumberSingle(number, withDelay: true, VoiceDelaySeconds);
-    }
-
-    // The last one to come, beside the full numeral.
-    private void DanceAlong()
-    {
-        if (isDancingAlong || countNumber is not { IsWaitingForTap: true } || onLawn.Exists(static guest => guest.IsBusy))
-            return;
-        isDancingAlong = true;
-        foreach (var guest in onLawn)
-            guest.Dance();
     }
 
     private void BeckonWaiting() => Waiting.ForEach(item => item.Beckon());
@@ -202,7 +174,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             return;
         InputProvider.TryGetTouchScreenPos(out Vector2 finger);
         var place = MainCam.ScreenToWorld(finger).XY();
-        foreach (var guest in Cake.Guests.Concat(onLawn))
+        foreach (var guest in items)
         {
             if (Vector2.Distance(guest.Node.WorldPosition.XY(), place) < GuestRadius * guest.Node.Scale.X)
                 guest.TryPlayWumbleSuccessAnimation(isAloud: true);
@@ -211,14 +183,9 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     private IEnumerator<Wait?> Celebrate()
     {
-        LeaveLawn();
-        Cake.ShowNumber(items.Count);
         yield return Wait.Seconds(CheerSeconds);
-        Cake.Cheer();
-        if (DisablePartObjectOnComplete)
-            yield break;
-        AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/cheer")); // at the end all dance
-        foreach (var guest in Cake.Guests)
+        AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/cheer"));
+        foreach (var guest in items)
             guest.Dance();
     }
 

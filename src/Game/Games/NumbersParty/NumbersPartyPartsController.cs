@@ -18,8 +18,8 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 
     public required CountThemeDataset CountThemeDataset { get; init; }
 
-    /// <summary>Who hasn't come yet. Nobody comes twice, as all stay.</summary>
-    public required List<WumbleSkins> Skins { get; init; }
+    /// <summary>Who may come.</summary>
+    public required IReadOnlyList<WumbleSkins> Skins { get; init; }
 
     /// <summary>Once, while the scene is built: so all pictures are ready when it opens.</summary>
     public void CreateParts()
@@ -55,13 +55,12 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
     private void CreatePart(Func<Node, CountNumber> numeral, CountThemeData theme, PartSettings settings)
     {
         var part = CountingPartPrefab(Node);
-        part.JoinsRow = settings.JoinsRow;
         part.CreatePartObjects(
             numeral,
             theme,
             (int)settings.Number,
             [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData().Take(Math.Max(RopesOfTheirOwn, (int)settings.Number)))],
-            Skins,
+            [.. Skins],
             guest => TryHintAtPosition(guest),
             number => TryHintAtPosition(number, static hand => hand.ComesFromLeft = true)); // from there it lies on no guest
         part.PartObjectEnabled = false;

@@ -6,28 +6,22 @@ public static class NumbersPartyScene
     {
         var frame = ActivityFrame.Add(scene);
         var parts = scene.Add("Parts");
-        List<WumbleSkins> skins = [.. Enum.GetValues<WumbleSkins>().Except([.. PartyPlace.HardToSee, .. PartyPlace.LikeOthers])];
-        GroundManager ground = null!;
-        PartyCake cake = null!;
         var controller = parts.Add(new NumbersPartyPartsController
         {
             ItemBehaviourDataContainer = AddWays(scene.Add("Ways")),
             CountingPartPrefab = AddPart,
             CountThemeDataset = new(),
-            Skins = skins,
+            Skins = [.. Enum.GetValues<WumbleSkins>().Except(PartyPlace.HardToSee)],
         });
         var activity = scene.Add("Activity").Add(new NumbersPartyActivityManager { Frame = frame, PartsController = controller, ActivityData = NumbersPartyData.Create() });
         PartyPlace.For(activity.CurrentLevel).Add(scene);
-        var party = Parties.For(activity.CurrentLevel);
-        cake = PartyCake.Add(scene, party);
-        ground = scene.Add("Ground").Add(new GroundManager(cake.Shape.IsHigh));
-        controller.PartSettings = party.Rounds;
+        controller.PartSettings = Parties.For(activity.CurrentLevel);
         controller.CreateParts();
 
-        CountingPart AddPart(Node parent)
+        static CountingPart AddPart(Node parent)
         {
             var node = parent.Add("Part");
-            return parent.Add(new CountingPart { PartObject = node, CatchItemsParent = node.Add("Items"), Ground = ground, Cake = cake });
+            return parent.Add(new CountingPart { PartObject = node, CatchItemsParent = node.Add("Items") });
         }
     }
 

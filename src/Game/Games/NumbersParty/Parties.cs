@@ -10,14 +10,14 @@ public static class Parties
     private const int TensAtTheEnd = 5;
 
     // Piñatas need a rope each, so five are the most.
-    private static readonly Party[] all =
+    private static readonly IReadOnlyList<PartSettings>[] all =
     [
-        new([new(One, Bubbles), new(Two, Balloons), new(Three, Pinata), new(Four, Bubbles)]),
-        new([new(Three, Balloons), new(Three, Bubbles), new(Three, Pinata), new(Three, Balloons)]),
-        new([new(Two, Pinata), new(Three, Bubbles), new(Four, Balloons), new(Five, Bubbles)]),
-        new([new(One, Balloons), new(Three, Pinata), new(Five, Bubbles), new(Seven, Balloons)]),
-        new([new(Six, Bubbles), new(Five, Pinata), new(Four, Balloons), new(Three, Bubbles)]),
-        new([new(Two, Balloons), new(Four, Balloons), new(Six, Balloons), new(Eight, Balloons)]),
+        [new(One, Bubbles), new(Two, Balloons), new(Three, Pinata), new(Four, Bubbles)],
+        [new(Three, Balloons), new(Three, Bubbles), new(Three, Pinata), new(Three, Balloons)],
+        [new(Two, Pinata), new(Three, Bubbles), new(Four, Balloons), new(Five, Bubbles)],
+        [new(One, Balloons), new(Three, Pinata), new(Five, Bubbles), new(Seven, Balloons)],
+        [new(Six, Bubbles), new(Five, Pinata), new(Four, Balloons), new(Three, Bubbles)],
+        [new(Two, Balloons), new(Four, Balloons), new(Six, Balloons), new(Eight, Balloons)],
         Ten(Bubbles, new(Five, Balloons), new(Five, Pinata)),
         Ten(Balloons, new(Three, Pinata), new(Seven, Bubbles)),
         Ten(Bubbles, new(One, Pinata), new(Nine, Balloons)),
@@ -32,10 +32,9 @@ public static class Parties
         CompletedLevelsThreshold = i + 1,
     })]);
 
-    public static Party For(int level) =>
+    public static IReadOnlyList<PartSettings> For(int level) =>
         all[level <= all.Length ? level - 1 : all.Length - TensAtTheEnd + (level - all.Length - 1) % TensAtTheEnd];
 
-    // The two share a step of the cake: as long as the ten above them, and one sees why.
-    private static Party Ten(CountThemeName theme, PartSettings first, PartSettings second) =>
-        new([new(NumberName.Ten, theme), first, second with { JoinsRow = true }, new(NumberName.Ten, theme)]);
+    private static IReadOnlyList<PartSettings> Ten(CountThemeName theme, PartSettings first, PartSettings second) =>
+        [new(NumberName.Ten, theme), first, second, new(NumberName.Ten, theme)];
 }

@@ -9,9 +9,6 @@ public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = nu
     /// <summary>White before these pale skies: one would miss them when one counts.</summary>
     public static IReadOnlyList<WumbleSkins> HardToSee { get; } = [WumbleSkins.PolarBear, WumbleSkins.FrostFluff, WumbleSkins.CandyFluff, WumbleSkins.UnicornFluff];
 
-    /// <summary>Beside another guest, small on the cake, one would take them for the same.</summary>
-    public static IReadOnlyList<WumbleSkins> LikeOthers { get; } = [WumbleSkins.MidnightFluff, WumbleSkins.SpaceFluff, WumbleSkins.FireflyFluff, WumbleSkins.StarlightFluff];
-
     /// <summary>Another one at each level.</summary>
     public static PartyPlace For(int level) => (level % 3) switch
     {

@@ -12,7 +12,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     {
         for (var level = 1; level <= 30; level++)
         {
-            var party = Parties.For(level).Rounds;
+            var party = Parties.For(level);
             Assert.Equal(4, party.Count);
             Assert.All(party, part => Assert.InRange((int)part.Number, 1, part.Theme == CountThemeName.Pinata ? 5 : 10));
         }
@@ -61,7 +61,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Open(8);
         Session.StepFor(6);
         var crowd = Waiting;
-        var (guest, neighbour) = (RobotTouch.OnScreen(crowd[4].Node), RobotTouch.OnScreen(crowd[5].Node));
+        var (guest, neighbour) = (RobotTouch.OnScreen(crowd[0].Node), RobotTouch.OnScreen(crowd[4].Node));
         Tap(Vector2.Lerp(guest, neighbour, 0.36f));
         Assert.Equal(crowd.Length - 1, Waiting.Length);
     }
@@ -129,26 +129,6 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
             Assert.All(menu, button => Assert.True(Vector2.Distance(button, RobotTouch.OnScreen(item.Node)) > 190));
             Assert.All(Waiting, other => Assert.True(other == item || Vector2.Distance(item.Node.Position.XY(), other.Node.Position.XY()) > 2));
             Assert.False(numeral.Contains(item.Node.WorldPosition.XY()));
-        }
-    }
-
-    /// <summary>All who came stay to the end, each on a place of its own.</summary>
-    [Fact]
-    public void WhoWasCaughtSitsOnTheCake()
-    {
-        Open(8);
-        CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
-        Session.StepFor(1);
-        AssertSeats(20);
-        CatchAll(() => Waiting.Length == 0);
-        Session.StepFor(8);
-        AssertSeats(30);
-
-        void AssertSeats(int count)
-        {
-            var seats = Session.Scene.GetBelow<PartyCake>()!.Guests.Select(guest => guest.Node.Position.XY()).ToArray();
-            Assert.Equal(count, seats.Length);
-            Assert.Equal(count, seats.Distinct().Count());
         }
     }
 

@@ -9,16 +9,10 @@ public abstract class CatchItem : TouchButton
     private const float BeckonStrength = 1.12f;
     private const int BeckonCycles = 4;
     private const float BeckonSeconds = 0.15f;
-    private const float JumpSeconds = 0.6f;
-    private const float JumpHeight = 1.6f;
-    private const float HopHeight = 0.5f;
-    private const float HopSeconds = 0.5f;
-    private const float HopsASecond = 2;
     private const int InFrontOfAll = 1;
 
     private ItemVisualData? visual;
     private bool hideItem;
-    private Tween hop;
 
     protected Tween MoveTween { get; set; }
 
@@ -34,11 +28,11 @@ public abstract class CatchItem : TouchButton
     /// <summary>Draws it as one.</summary>
     public required TreeRenderer Layer { get; init; }
 
-    /// <summary>Where its Wumble comes down when it is caught, and how large it is there.</summary>
-    public (Vector3 Feet, float Size) Landing { get; set; }
+    /// <summary>Where its Wumble comes down when it is caught.</summary>
+    public Vector3 Landing { get; set; }
 
     /// <summary>Until then.</summary>
-    public Vector3 HangingPlace { get; protected set; }
+    protected Vector3 HangingPlace { get; set; }
 
     public IReadOnlyList<SoundClip> BurstSounds { get; set; } = [];
 
@@ -113,26 +107,6 @@ public abstract class CatchItem : TouchButton
             WumbleAnimator.Dance();
     }
 
-    /// <summary>Out of its wrapper, onto another place.</summary>
-    public void JumpTo(Vector3 feet, float size, int order)
-    {
-        WumbleAnimator.LeaveGround();
-        MoveDown(feet, size, JumpHeight, JumpSeconds, () =>
-        {
-            Layer.Order = order;
-            Rest();
-        });
-    }
-
-    /// <summary>For joy, where it sits.</summary>
-    public void Jump(float afterSeconds)
-    {
-        if (IsBusy)
-            return;
-        hop.Complete(); // or it would begin the next one in the air
-        hop = Motion.Sequence(Motion.Pause(afterSeconds), WumbleAnimator.Node.PunchPosition(new(0, HopHeight, 0), HopSeconds, HopsASecond)).Play();
-    }
-
     /// <param name="isAloud">Otherwise it is glad in silence: a number is being said.</param>
     public void TryPlayWumbleSuccessAnimation(bool isAloud = false)
     {
@@ -145,22 +119,12 @@ public abstract class CatchItem : TouchButton
         WumbleAnimator.PlaySuccessAnimation();
     }
 
-    /// <summary>Its Wumble stands or sits, and has time for others.</summary>
-    protected abstract void Rest();
-
     protected void Land(float hopHeight, float seconds, Action onLanded)
     {
         Node.Angle = 0;
-        MoveDown(Landing.Feet, Landing.Size, hopHeight, seconds, onLanded);
-    }
-
-    private void MoveDown(Vector3 feet, float size, float hopHeight, float seconds, Action onDone)
-    {
         Layer.Order = InFrontOfAll;
         MoveTween.Stop();
-        MoveTween = Motion.Together(
-            Node.HopTo(feet + new Vector3(0, CatchItemTemplate.FeetBelowMiddle * size, 0), hopHeight, seconds, Ease.InOutSine),
-            Node.ScaleTo(size, seconds, Ease.InOutSine)).Play(onDone);
+        MoveTween = Node.HopTo(Landing + new Vector3(0, CatchItemTemplate.FeetBelowMiddle * InitScale.Y, 0), hopHeight, seconds, Ease.InOutSine).Play(onLanded);
     }
 
     protected void NotifyBehaviourFinished() => OnBehaviourFinished?.Invoke();

@@ -6,7 +6,7 @@ internal static class CatchItemTemplate
     public const float FeetBelowMiddle = 1.2f;
 
     private const float WumbleHeight = 2.4f;
-    private const int Order = 0; // before cake and numeral
+    private const int Order = 0; // before the numeral
 
     /// <param name="size">While it hangs in the air.</param>
     public static CatchItem Add(Node parent, float size, Func<CatchWumbleAnimator, SpriteRenderer, SpriteRenderer, BoxCollider, TreeRenderer, CatchItem> make)

@@ -4,7 +4,6 @@ namespace Activities.NumbersParty;
 public sealed class CatchWumbleAnimator : WumbleNPCAnimator
 {
     private bool isReacting;
-    private Tween shadowFade;
 
     /// <summary>Played from the beginning; one of them is picked.</summary>
     public IReadOnlyList<WumbleSpineAnimationName> StartAnimations { get; init; } = [];
@@ -18,14 +17,7 @@ public sealed class CatchWumbleAnimator : WumbleNPCAnimator
     public void StandOnGround()
     {
         PlayRandomIdleAnimation();
-        shadowFade = NodeMotions.Between(Shadow, 0.15f, Ease.Linear, () => Shadow.Alpha, 1, alpha => Shadow.Alpha = alpha).Play();
-    }
-
-    public void LeaveGround()
-    {
-        shadowFade.Stop();
-        Shadow.Alpha = 0;
-        PlayDraggingAnimation();
+        NodeMotions.Between(Shadow, 0.15f, Ease.Linear, () => Shadow.Alpha, 1, alpha => Shadow.Alpha = alpha).Play();
     }
 
     public override void Initialize()

@@ -127,7 +127,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     {
         sway.Stop();
         WumbleAnimator.PlayDraggingAnimation();
-        var duration = MathF.Max(JumpDuration, Vector3.Distance(Node.Position, Landing.Feet) / FallingSpeed);
+        var duration = MathF.Max(JumpDuration, Vector3.Distance(Node.Position, Landing) / FallingSpeed);
         Land(FallHeight, duration, HitGround);
         WumbleAnimator.Node.MoveYTo(WumbleAnimator.Node.Y - lift, duration, Ease.InOutSine).Play();
     }
@@ -139,8 +139,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         Motion.Sequence(
             wumble.ScaleTo(new Vector3(1.2f, 0.75f, 1), 0.08f, Ease.OutQuad),
             wumble.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
-        Rest();
+        ChangeState(ItemState.Idle);
     }
-
-    protected override void Rest() => ChangeState(ItemState.Idle);
 }

@@ -84,10 +84,8 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
         rope?.IsEnabled = false;
         WumbleAnimator.TryPlayDirectionalStartAnimation(Direction.Down);
         currentState = ItemState.Moving;
-        Land(0, MathF.Max(0.6f, Vector3.Distance(Node.Position, Landing.Feet) / SailingSpeed), Rest);
+        Land(0, MathF.Max(0.6f, Vector3.Distance(Node.Position, Landing) / SailingSpeed), () => ChangeState(ItemState.Idle));
     }
-
-    protected override void Rest() => ChangeState(ItemState.Idle);
 
     // Where it swings to, it also leans. Neighbours swing nearly as one: their ropes are close.
     protected override void OnStep()

@@ -13,21 +13,14 @@ internal static class CountNumberTemplate
 
     public static CountNumber Add(Node parent, DrawingName numeral, NumberName number)
     {
-        // From nine on guests hang above it.
-        var (size, place) = number switch
-        {
-            NumberName.Ten => (0.72f, Props.At(1130, 664)),
-            NumberName.Nine => (0.85f, Props.At(1150, 654)),
-            _ => (1, Props.At(1150, 610)),
-        };
+        var place = Props.At(960, 610);
         var node = parent.Add("CountNumber", place with { Z = 0.5f });
-        node.Scale = new(size, size, 1);
         var frame = node.AddParts(numeral, only: ["frame", "empty"]).Part("frame").Get<SpriteRenderer>()!;
         var fill = node.Add("Fill").AddParts(numeral, only: "empty").Part("empty").Get<SpriteRenderer>()!;
         node.AddParts(numeral, only: "shine");
         node.Add(new TreeRenderer { Order = Order });
-        var shadow = parent.Add("Shadow", place - new Vector3(0, HalfHeight * size, 0));
-        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(frame.Bounds.Width * size, 0.7f), Order = Order - 1 });
+        var shadow = parent.Add("Shadow", place - new Vector3(0, HalfHeight, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(frame.Bounds.Width, 0.7f), Order = Order - 1 });
         node.Add(new BoxCollider { Size = frame.Bounds.Size });
         return node.Add(new CountNumber
         {
