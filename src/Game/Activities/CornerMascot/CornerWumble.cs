@@ -5,7 +5,6 @@ public sealed class CornerWumble : Component
 {
     private const float DefaultDurationSeconds = 0.5f;
     private const float DurationMultiplier = 1.5f;
-    private const float RoundestBelly = 0.16f;
 
     private bool isAnchored;
     private Vector2 initialPosition;
@@ -115,10 +114,6 @@ public sealed class CornerWumble : Component
     }
 
     public void ResetAllCheckmarks() => MindBubble.ResetCheckmarks();
-
-    /// <param name="share">Of a belly as round as it can be.</param>
-    public void Feed(float share) =>
-        ScaleTransform(ref wumbleScaleTween, SpineController.Node, initialWumbleScale * new Vector3(1 + RoundestBelly * share, 1, 1), DefaultDurationSeconds, Ease.OutBack);
 
     public void PlayHappyReaction() => React(WumbleSpineAnimationsMixType.HappyMix);
 

@@ -7,9 +7,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 {
     private const string DropOffPointItemEatenLabelSuffix = " item eaten";
     private const float VoiceDelaySeconds = 0.25f;
-    private const float FullBellySeconds = 1.6f;
-    private const float CoveredSeconds = 1; // by the end screen: nobody shall see it shrink
-    private const float AllFoundSeconds = 0.5f; // to see all the ticks before the next wish comes
 
     private static readonly Vector2 toHand = new(1.2f, -1.1f); // it comes from the lower right
 
@@ -20,7 +17,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private int bitesEaten;
     private int ingredientIndex;
     private int mouthfuls; // on their way or being chewed
-    private int swallowed;
     private bool isQuestionAsked;
     private bool isFirstPieceShown;
     private int latestQuestion; // an answer makes a number of its own, so that the rest of the question stays unsaid
@@ -32,8 +28,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     public required WumbleArmsController ArmsController { get; init; }
 
     public required EatingEffect EatingEffect { get; init; }
-
-    public required FullBelly Belly { get; init; }
 
     public required PoppingNumbers PoppingNumbers { get; init; }
 
@@ -158,18 +152,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void Swallow()
     {
-        swallowed++;
-        CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
-        Belly.Light(CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls], () => Run(FinishBite()));
-    }
-
-    private IEnumerator<Wait?> FinishBite()
-    {
-        if (Plate.GetChosenIngredientCount == 0 && mouthfuls == 1)
-            yield return Wait.Seconds(AllFoundSeconds);
         mouthfuls--;
-        if (mouthfuls == 0 && Plate.GetChosenIngredientCount > 0)
-            Belly.EnjoyBite(ingredientIndex);
         CheckIngredientCount();
     }
 
@@ -187,29 +170,18 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         UpdateProgress(1 - (float)stackedIngredients.Count / totalBites);
         if (stackedIngredients.TryPeek(out var next))
         {
-            Belly.EnjoyAll(ingredientIndex);
             ingredientIndex = 0;
             Plate.CurrentChosenIngredient = next;
             UpdateCornerWumbleHints();
+            CornerWumble.PlayApproveReaction();
             NarrationRequests.GivePositiveFeedback(forcePlay: true, HintForCurrentIngredients);
         }
         else
         {
-            Run(EnjoyFullBelly()); // the praise comes with the end screen
+            hint.IsEnabled = false;
+            CornerWumble.Hide();
+            EndActivitySuccess(); // the praise comes with the end screen
         }
-    }
-
-    // The star arrives and the Wumble is glad: that is worth a moment before the end screen covers both.
-    private IEnumerator<Wait?> EnjoyFullBelly()
-    {
-        hint.IsEnabled = false;
-        ActivityUI.AreButtonsInteractive = false;
-        CornerWumble.MindBubble.Hide();
-        Belly.EnjoyMeal();
-        yield return Wait.Seconds(FullBellySeconds);
-        EndActivitySuccess();
-        yield return Wait.Seconds(CoveredSeconds);
-        CornerWumble.Hide();
     }
 
     private void HintForCurrentIngredients()

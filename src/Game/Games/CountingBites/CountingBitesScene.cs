@@ -30,7 +30,6 @@ public static class CountingBitesScene
             Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f, FeedingArea = feedingArea }),
             ArmsController = AddArms(scene.Add("Arms"), setting.Guest, corner, mouth),
             EatingEffect = mouth,
-            Belly = FullBelly.Add(corner),
             PoppingNumbers = AddNumbers(scene.Add("Numbers")),
         });
     }

@@ -3,9 +3,6 @@ namespace Activities.CountingBites;
 /// <summary>The big number that counts along: it grows and wobbles more with every bite, and bursts at the end.</summary>
 public sealed class PoppingNumbers : Component, IUsesPictures
 {
-    /// <summary>It swells before it bursts.</summary>
-    public const float PopDelay = 0.4f;
-
     private const float IdleTimeMax = 1.75f;
     private const float ScaleUpAnimDurationMin = 0.6f;
     private const float ScaleUpAnimDurationMax = 1.2f;
@@ -17,6 +14,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     private const float LandingFoot = -1.2f;
     private const float LandingShare = 0.7f; // of the fall, until it first touches the ground
     private const float MaxScale = 2;
+    private const float PopDelay = 0.4f; // it swells before it bursts
     private const int MaxSupportedNumber = 99;
     private const float ScaleUpAnimSteps = 10;
 

@@ -39,8 +39,6 @@ public sealed class CountingBitesPlate : Component
 
     public int GetChosenIngredientCount => CurrentChosenIngredient == null ? 0 : ingredientsInPlate.GetValueOrDefault(CurrentChosenIngredient.IngredientName);
 
-    public int PiecesLeft => ingredientsInPlate.Values.Sum();
-
     private Vector2 Radii => new(Radius * Width, Radius);
 
     /// <returns>The foods, with the first wanted one on top.</returns>
