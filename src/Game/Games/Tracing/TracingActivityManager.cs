@@ -309,10 +309,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         if (TracingController.DraggingObj is not { IsWaiting: true, Spline: { } stroke } wumble)
             return null;
-        var hand = HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => wumble.EvalPosWorld(stroke, Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
-        if (hand != null)
-            TracingController.LightWay(hand);
-        return hand;
+        return HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => wumble.EvalPosWorld(stroke, Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
     }
 
     private static Enum ThemeOf(TracingCollectionGenericData collection) => collection switch

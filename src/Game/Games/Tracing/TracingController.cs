@@ -146,9 +146,6 @@ public sealed class TracingController : Component
         Motion.Sequence(Motion.Pause(HolderLands), shadow.FadeTo(1, ShadowSeconds, Ease.OutSine)).Play();
     }
 
-    /// <summary>A hand shows the stroke that waits.</summary>
-    public void LightWay(IHintHandController hand) => WayLight.Add(letter!, DraggingObj, hand, TracingStrokeController.HintOrder);
-
     /// <summary>The finished number slips into its figure, which wakes up by that.</summary>
     public void SlipInto(Vector3 place, float size, float seconds)
     {

@@ -55,18 +55,6 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
         bool IsAwake() => sleeper.Node.AllBelow<NumberFigure>().All(static figure => figure.IsAwake);
     }
 
-    [Theory]
-    [InlineData("One")]
-    [InlineData("Two")]
-    [InlineData("Seven")]
-    public void TheLightFollowsTheHandRoundACorner(string number)
-    {
-        ChildProgress.Set("Tracing_NumbersSingles_LastOpenedCollection", number);
-        PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva);
-        Open(level: 1);
-        Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<WayLight>().Any(static light => light.Node.Get<PenRenderer>()!.Shown >= 1), 15));
-    }
-
     /// <summary>Where one can leaf: who begins sees no arrows.</summary>
     private void OpenAtNine()
     {

@@ -27,9 +27,6 @@ public sealed class PenRenderer : Renderer, IUsesPictures
     /// <summary>How much of each stroke is drawn.</summary>
     public float Shown { get; set; } = 1;
 
-    /// <summary>Where the drawn part begins.</summary>
-    public float Start { get; set; }
-
     private PenTip Tip => IsFine ? tips.Fine : tips.Wide;
 
     public override Rect Bounds => bounds ??= Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Grow(Reach);
@@ -38,7 +35,7 @@ public sealed class PenRenderer : Renderer, IUsesPictures
 
     protected override void Draw(DrawList list)
     {
-        if (Shown <= Start)
+        if (Shown <= 0)
             return;
         for (var i = 0; i < Layers.Count; i++)
         {
@@ -53,15 +50,13 @@ public sealed class PenRenderer : Renderer, IUsesPictures
     private void Add(SplineData stroke, in PenLayer layer)
     {
         var points = stroke.Points;
-        var first = stroke.StepAfter(Start, out var skipped);
         var last = stroke.StepAfter(Shown, out var share);
-        var begin = Vector2.Lerp(points[first - 1], points[first], skipped);
         var end = Vector2.Lerp(points[last - 1], points[last], share);
         var half = layer.Width / 2 * Tip.Room;
-        AddDot(begin + layer.Offset, half);
-        var side = Side(points[first - 1], points[first]);
-        AddEdge(begin + layer.Offset, side * half);
-        for (var i = first; i < last; i++)
+        AddDot(points[0] + layer.Offset, half);
+        var side = Side(points[0], points[1]);
+        AddEdge(points[0] + layer.Offset, side * half);
+        for (var i = 1; i < last; i++)
         {
             var place = points[i] + layer.Offset;
             var next = Side(points[i], points[i + 1]);

@@ -92,9 +92,6 @@ public sealed class SplineDraggingObject : Component
     /// <summary>A finger has led it, if only a bit.</summary>
     public bool HasMoved { get; private set; }
 
-    /// <summary>Somebody shows the way: it looks there.</summary>
-    public Vector3? Guide { get; set; }
-
     /// <summary>How far along the stroke it has come.</summary>
     public float Progress => currentT;
 
@@ -342,7 +339,7 @@ public sealed class SplineDraggingObject : Component
             Release();
         wasPressingLastFrame = isLedOn = false;
         EndPull(isGlad: false);
-        ObjectAnimator.LookAt = Guide ?? InWorld(currentTracingPart!.Next);
+        ObjectAnimator.LookAt = InWorld(currentTracingPart!.Next);
         ObjectAnimator.ReportNoMovement();
     }
 

@@ -129,9 +129,6 @@ public sealed class SplineDraggingObjectAnimator : Component
         leaning = 0;
     }
 
-    /// <summary>"Your turn!"</summary>
-    public void Nod() => Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Approve01), loop: false);
-
     public void Appear()
     {
         goal = null;

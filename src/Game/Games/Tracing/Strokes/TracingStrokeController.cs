@@ -6,7 +6,7 @@ public sealed class TracingStrokeController : Component
     private const int ShadeOrder = 1; // below the colour of all strokes, so that none has an edge where it crosses another
     private const int ColorOrder = 2;
     private const int GlossOrder = 3;
-    public const int HintOrder = 4;
+    private const int HintOrder = 4;
     private const float ShadeWidth = 1.24f;
     private const float ColorWidth = 1.12f;
     private const float GlossWidth = 0.12f;
