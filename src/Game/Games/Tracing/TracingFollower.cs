@@ -24,7 +24,6 @@ public static class TracingFollower
             ObjectAnimator = figure.Add(new SplineDraggingObjectAnimator
             {
                 Wumble = figure.AddWumble("Wumble", skin, new(0, -FeetBelow, 0), Height, Order + 2),
-                Rubber = figure.Add("Rubber").Add(new RubberRing { Usual = ring, Order = Order }),
                 Ring = ring.Add(new ScalePulse { ScaleAmplitude = 0.06f, PulseSpeed = 2.6f, PulseSpeedRandomness = 0 }),
                 Trail = trail,
             }),

@@ -39,7 +39,7 @@ public sealed class SplineDraggingObject : Component
     /// </summary>
     private const float ReturnSeconds = 0.3f;
 
-    // A pull the wrong way is no mistake, only a rubber band.
+    // A finger that pulls the wrong way and turns back is taken up at once.
     private const float PullRadius = 0.4f;
     private const float SnapRadius = 2.35f;
 
@@ -123,7 +123,7 @@ public sealed class SplineDraggingObject : Component
     public void PauseTracing(bool pause)
     {
         tracingPaused = pause;
-        EndPull(isGlad: false);
+        isPulled = false;
     }
 
     public Vector3 EvalPosWorld(SplineData spline, float t) => InWorld(spline.At(t));
@@ -178,7 +178,7 @@ public sealed class SplineDraggingObject : Component
             return;
         if (currentT > before)
         {
-            EndPull(isGlad: true);
+            isPulled = false;
             OnMovedOn?.Invoke();
         }
         else
@@ -222,29 +222,16 @@ public sealed class SplineDraggingObject : Component
 
     private Vector3 InWorld(Vector2 place) => SplineSpace.ToWorld(place.WithZ(0));
 
-    /// <summary>The Wumble stays where it is. Only its ring gives, and the arrow shows where to go.</summary>
+    /// <summary>The Wumble stays where it is, and the arrow shows where to go.</summary>
     private void Pull(Vector2 finger)
     {
         var way = finger - Place;
         var distance = way.Length();
         // Straight back counts in full and aside by half: a finger beside the path is no mistake.
         var back = (distance - Vector2.Dot(way, Spline!.DirectionAt(currentT))) / 2;
-        if (back < PullRadius || distance > SnapRadius || !(TracingStarted || isPulled))
-        {
-            EndPull(isGlad: false);
-            return;
-        }
-        isPulled = true;
-        currentTracingPart!.ShowNext();
-        ObjectAnimator.Resist(InWorld(finger), InWorld(currentTracingPart!.Next), distance / SnapRadius);
-    }
-
-    private void EndPull(bool isGlad)
-    {
-        if (!isPulled)
-            return;
-        isPulled = false;
-        ObjectAnimator.Relax(isGlad);
+        isPulled = back >= PullRadius && distance <= SnapRadius && (TracingStarted || isPulled);
+        if (isPulled)
+            currentTracingPart!.ShowNext();
     }
 
     /// <param name="isMeant">The press was for the letter, and for no button.</param>
@@ -337,8 +324,7 @@ public sealed class SplineDraggingObject : Component
         }
         if (wasPressingLastFrame && TracingStarted)
             Release();
-        wasPressingLastFrame = isLedOn = false;
-        EndPull(isGlad: false);
+        wasPressingLastFrame = isLedOn = isPulled = false;
         ObjectAnimator.LookAt = InWorld(currentTracingPart!.Next);
         ObjectAnimator.ReportNoMovement();
     }
@@ -354,8 +340,7 @@ public sealed class SplineDraggingObject : Component
     {
         var completed = onCompleted;
         onCompleted = null;
-        TracingStarted = false;
-        EndPull(isGlad: false);
+        TracingStarted = isPulled = false;
         currentTracingPart!.SetMaterialFillProgress(1);
         ObjectAnimator.ForceIdle();
         if (lastTracingPartInCollection)

@@ -36,12 +36,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     private const float VelocitySmoothing = 0.15f;
     private const float MinWorldMoveEps = 0.0005f;
     private const int OppositeFramesToFlip = 2;
-    private const string Held = "Tugged";
     private const float PointSpeed = 12;
-    private const float FeltTension = 0.35f; // a hand that trembles is no reason to laugh
-    private const float Lean = 5;
-    private const float CheerSeconds = 0.7f;
-    private const float CheerAngle = 120;
 
     private static readonly Vector2 ArmAtRest = new(34, 86); // from the shoulder to the paw, for the right arm
 
@@ -61,9 +56,6 @@ public sealed class SplineDraggingObjectAnimator : Component
     private Vector3? goal;
     private Vector2 pointsTo; // in its drawing
     private float pointing; // how far an arm is on its way there
-    private float leaning;
-    private float strongest;
-    private float cheerTime = CheerSeconds;
     private Tween scaleTween;
     private Tween calling;
 
@@ -71,8 +63,6 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     /// <summary>What lies around it: breathes while it waits for a finger.</summary>
     public required ScalePulse Ring { get; init; }
-
-    public required RubberRing Rubber { get; init; }
 
     public required ParticleSystem Trail { get; init; }
 
@@ -91,43 +81,8 @@ public sealed class SplineDraggingObjectAnimator : Component
             Wumble.Node.PunchAngles(new(0, 0, -10), 0.5f, frequency: 4)).Play();
     }
 
-    /// <summary>A finger pulls the wrong way.</summary>
-    /// <param name="finger">In the world, as <paramref name="goal"/>, to which it points.</param>
-    /// <param name="tension">From 0 to 1, where it can't be held any longer.</param>
-    public void Resist(Vector3 finger, Vector3 goal, float tension)
-    {
-        if (this.goal == null)
-        {
-            lastAnimation = Animations.Idling;
-            strongest = 0;
-            Wumble.TryPlayAnimation(Main, Held, loop: true);
-        }
-        this.goal = goal;
-        leaning = finger.X > Node.WorldPosition.X ? -Lean : Lean;
-        strongest = MathF.Max(strongest, tension);
-        Rubber.Pull(finger, tension);
-    }
-
-    /// <param name="isGlad">The finger has understood; otherwise it has slipped off.</param>
-    public void Relax(bool isGlad)
-    {
-        goal = null;
-        playActiveIdleTimer = 0;
-        Hold();
-        Rubber.Snap();
-        if (strongest < FeltTension)
-            return;
-        if (isGlad)
-            cheerTime = 0;
-        AudioController.TryPlaySound(SoundClip.Find(isGlad ? "sounds/characters/Giggle" : "sounds/Tracing/Boing"));
-    }
-
     /// <summary>"Look there!", until it appears anew.</summary>
-    public void PointAt(Vector3 place)
-    {
-        LookAt = goal = place;
-        leaning = 0;
-    }
+    public void PointAt(Vector3 place) => LookAt = goal = place;
 
     public void Appear()
     {
@@ -241,7 +196,6 @@ public sealed class SplineDraggingObjectAnimator : Component
     protected override void OnStep()
     {
         pointing += ((goal == null ? 0 : 1) - pointing) * (1 - MathF.Exp(-PointSpeed * Time.Delta));
-        cheerTime += Time.Delta;
         if (goal != null || showingIntroAnimation || lastAnimation != Animations.Idling || animState != HorizontalDirection.Idle)
             return;
         playActiveIdleTimer += Time.Delta;
@@ -252,21 +206,14 @@ public sealed class SplineDraggingObjectAnimator : Component
         Wumble.TryPlayAnimation(Main, Session.Random.Pick(activeIdleAnimations), loop: true);
     }
 
-    /// <summary>What lies over its clips: the eyes, a paw that points, and both arms up for joy.</summary>
+    /// <summary>What lies over its clips: the eyes, and a paw that points.</summary>
     private void Pose(Skeleton skeleton)
     {
         if (Wumble.Bone is { } eyes)
             eyes.Move = LookAt is { } place ? Wumble.SkeletonAnimation.ToDrawing(place) - eyes.At : default;
         var (left, right) = (skeleton.FindBone("arm-left")!, skeleton.FindBone("arm-right")!);
-        if (cheerTime < CheerSeconds)
-        {
-            var up = CheerAngle * MathF.Sin(cheerTime / CheerSeconds * MathF.PI);
-            left.Angle += up;
-            right.Angle -= up;
-        }
         if (pointing < 0.01f)
             return;
-        skeleton.FindBone("body")!.Angle += leaning * pointing;
         if (goal is { } wanted)
             pointsTo = Wumble.SkeletonAnimation.ToDrawing(wanted);
         var (arm, side) = pointsTo.X < left.At.X + (right.At.X - left.At.X) / 2 ? (left, -1) : (right, 1);
