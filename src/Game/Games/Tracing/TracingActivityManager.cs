@@ -28,7 +28,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private Routine? completion; // of what was just finished
     private double movedOnAt = double.NegativeInfinity; // by itself
     private int collectionsCompletedCount;
-    private int shownCount; // finished ones, on the bar
 
     public required TracingController TracingController { get; init; }
 
@@ -39,8 +38,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     public required MenuDrivenActivityProgressSaver ProgressSaver { get; init; }
 
     public required TracingUI UIController { get; init; }
-
-    public required TracingBar Bar { get; init; }
 
     /// <summary>None where letters are traced.</summary>
     public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
@@ -87,7 +84,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        UpdateProgress();
         // The name comes last, or greeting and explanation would swallow it.
         NarrationRequests.AnnounceActivity(() => ExplainGame(() => AnnounceCurrent(AfterSentenceDelay)));
         Run(ShowFirstWay());
@@ -152,7 +148,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         UIController.HideCollectionCompletionWord();
         UIController.SetNextArrowInviting(false);
         current = collection;
-        Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
         TracingController.SetCollectionData(CurrentCollectionName);
         if (collection is TracingNumberCollectionData number)
@@ -224,21 +219,12 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         TracingController.MoveAside(UIController.WordController.Picture.Node.WorldPosition);
         BackgroundController.MakeRoom();
-        UIController.ShowWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
-    }
-
-    private void CollectCard()
-    {
-        TracingController.SetTracingVisualVisibility(false);
-        Bar.Celebrate(current);
-        UpdateProgress();
+        UIController.ShowWord(letter.WordData, letter.LetterName, () => TracingController.SetTracingVisualVisibility(false), onComplete);
     }
 
     private IEnumerator<Wait?> NumberCompletionCoroutine(TracingNumberCollectionData number)
     {
         NarrationRequests.StopCurrentNarration();
-        Bar.Celebrate(current);
-        UpdateProgress();
         if (NumberSpineController is { } figure)
             TracingController.SlipInto(figure.Middle, figure.FigureSize, NumberCompletionDelay);
         yield return Wait.Seconds(NumberCompletionDelay);
@@ -259,7 +245,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         completion?.Stop();
         completion = null;
         hint.IsEnabled = true;
-        UpdateProgress();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
     }
@@ -322,14 +307,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private int IndexOf(TracingCollectionGenericData collection) => Collections.TakeWhile(other => other != collection).Count();
 
     private bool IsCompleted(TracingCollectionGenericData collection) => ProgressSaver.IsCollectionCompleted(collection.CollectionName);
-
-    private void UpdateProgress()
-    {
-        var finished = Collections.Count(IsCompleted);
-        if (finished != shownCount)
-            UpdateProgress((float)finished / Collections.Count);
-        shownCount = finished;
-    }
 
     private void ExplainGame(Action? onComplete) => SayOne(NarratorData?.HowToPlayHint, onComplete);
 

@@ -17,14 +17,12 @@ public static class TracingScene
         var floor = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, PointerDownParticles = Effects.Sparkle, ClickSound = GenericSoundName.None });
         var follower = TracingFollower.Add(letter, data.WumbleSkin);
         var ui = TracingUI.Add(frame.UI, scene, data.CollectionSelectionButtonSprite, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike);
-        var bar = TracingBar.Add(ui.ProgressBar, data.CollectionDataset.BaseDataCollections, collection => progress.IsCollectionCompleted(collection.CollectionName));
         scene.Add("Activity").Add(new TracingActivityManager
         {
             Frame = frame,
             ActivityData = data,
             ProgressSaver = progress,
             UIController = ui,
-            Bar = bar,
             TracingController = letter.Add(new TracingController { DraggingObj = follower, SplineDataSet = data.CollectionDataset }),
             ScrollMenuPanel = TracingScrollMenuPanelController.Add(scene, data.ScrollItemData, progress),
             BackgroundController = ground.Add(new TracingBackgroundController

@@ -12,8 +12,6 @@ public sealed class TracingUI : Component
 
     public required AnimatableButton SelectionMenuButton { get; init; }
 
-    public required Node ProgressBar { get; init; }
-
     public required AnimatableWordController WordController { get; init; }
 
     public event Action? OnNextCollectionButtonClick;
@@ -26,15 +24,14 @@ public sealed class TracingUI : Component
 
     public int SelectionClickCount { get; private set; }
 
-    /// <summary>This game has neither levels nor a reason to start over: the collection takes that place.</summary>
+    /// <summary>This game has neither levels nor a reason to start over, and goes on for ever: the collection takes that place.</summary>
     public static TracingUI Add(BaseActivityUI usual, Node scene, Sprite selectionButtonSprite, SoundClip? wordLike)
     {
-        usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
+        usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = usual.ProgressBarObject!.Active = false;
         usual.Node.Add(new LaterPictures { Sprites = [Art.Ui.ButtonForth] });
         var collection = AddButton(usual.Node, "Collection", selectionButtonSprite, 128, new(226, -82), new(0, 1));
         return usual.Node.Add(new TracingUI
         {
-            ProgressBar = usual.ProgressBarObject!,
             SelectionMenuButton = collection,
             PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(ArrowPlace, -20), new(0, 0.5f)),
             NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-ArrowPlace, -20), new(1, 0.5f)),

@@ -91,7 +91,7 @@ public sealed class TracingNumberWorldSpineController : Component
         Friends.Join(areInWater);
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
         hop = Motion.Sequence(
-            // It grows as it comes down: at the top of its hop a large one would put its head behind the progress bar.
+            // It grows as it comes down: at the top of its hop a large one would put its head out of the picture.
             Motion.Together(
                 shadow.MoveTo(stage, HopSeconds, Ease.InOutSine),
                 shadow.ScaleTo(1, HopSeconds, Ease.InSine),

@@ -77,7 +77,7 @@ public sealed class SplineDraggingObjectAnimator : Component
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), volume: 0.6f);
         calling.Complete();
         calling = Motion.Together(
-            Wumble.Node.PunchPosition(new(0.35f, 0, 0), 0.5f, frequency: 4), // not up: many a letter begins just below the bar
+            Wumble.Node.PunchPosition(new(0.35f, 0, 0), 0.5f, frequency: 4),
             Wumble.Node.PunchAngles(new(0, 0, -10), 0.5f, frequency: 4)).Play();
     }
 
