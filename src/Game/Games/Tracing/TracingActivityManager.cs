@@ -106,12 +106,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         base.EndVisit();
     }
 
-    protected override void OnStep()
-    {
-        if (!IsInitialized)
-            TracingController.DraggingObj.StayBeside(); // the loading screen still hides the letter
-    }
-
     public void OfferTouches(List<RobotTouch> touches)
     {
         if (!IsInitialized || Session.MainCamera is not { } camera)

@@ -15,7 +15,6 @@ public sealed class TracingController : Component
     private const float ShadowHeight = 0.9f;
     private const float ShadowSeconds = 0.1f;
     private const float PenWidth = 1.9f;
-    private const float BesideLetter = 2.3f;
 
     private static readonly PenLayer[] empty =
     [
@@ -155,17 +154,6 @@ public sealed class TracingController : Component
         Node.ScaleTo(size, seconds, Ease.InSine).Play(ref pulseTweenSequence, () => Node.Scale = Vector3.Zero);
     }
 
-    /// <summary>Beside the letter, where its first stroke is nearer.</summary>
-    private Vector2 Entrance
-    {
-        get
-        {
-            var bounds = SplineData.BoundsOf(strokeControllers.Select(stroke => stroke.SplineData));
-            var start = strokeControllers[0].SplineData.At(0);
-            return new(start.X < bounds.Center.X ? bounds.X - BesideLetter : bounds.X + bounds.Width + BesideLetter, start.Y);
-        }
-    }
-
     protected override void OnCreated() => home = Node.Position;
 
     /// <summary>They belong to the ground, and don't fly along.</summary>
@@ -187,7 +175,7 @@ public sealed class TracingController : Component
     {
         currentStrokeIndex = index;
         strokeControllers[index].RevealHintLine();
-        DraggingObj.StartTracingStroke(strokeControllers[index], index == 0 ? Entrance : null, CurrentStrokeIsFinal, SetTracingStrokeCompleted);
+        DraggingObj.StartTracingStroke(strokeControllers[index], isFirst: index == 0, CurrentStrokeIsFinal, SetTracingStrokeCompleted);
     }
 
     private void SetTracingStrokeCompleted()

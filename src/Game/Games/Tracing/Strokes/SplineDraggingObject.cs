@@ -48,7 +48,6 @@ public sealed class SplineDraggingObject : Component
     private const float TracingSoundDistanceStep = 0.15f;
     private const float LeapSeconds = 0.35f;
     private const float LeapHeight = 0.7f;
-    private const float LookSeconds = 1; // as the letter pops up, too
 
     private TracingStrokeController? currentTracingPart;
     private Action? onCompleted;
@@ -100,24 +99,19 @@ public sealed class SplineDraggingObject : Component
 
     private Vector2 Place => currentTracingPart!.SplineData.At(currentT);
 
-    /// <param name="entrance">It appears there, so that one sees the whole letter before it leaps in; if left out, it leaps over from where it is.</param>
+    /// <param name="isFirst">It appears where the stroke begins. To all others it leaps over.</param>
     /// <param name="isLast">At the end it celebrates.</param>
-    public void StartTracingStroke(TracingStrokeController next, Vector2? entrance, bool isLast, Action onCompleted)
+    public void StartTracingStroke(TracingStrokeController next, bool isFirst, bool isLast, Action onCompleted)
     {
-        isLedOn = entrance == null && wasPressingLastFrame && Vector2.Distance(currentTracingPart!.SplineData.At(1), next.SplineData.At(0)) < LedOnRadius;
+        isLedOn = !isFirst && wasPressingLastFrame && Vector2.Distance(currentTracingPart!.SplineData.At(1), next.SplineData.At(0)) < LedOnRadius;
         (currentTracingPart, lastTracingPartInCollection, this.onCompleted) = (next, isLast, onCompleted);
         ResetTracing();
         seat = null;
-        leapFrom = entrance ?? Node.Position.XY();
-        leapTime = 0;
-        if (entrance == null)
-            return;
-        StayBeside();
-        ObjectAnimator.Appear();
+        leapFrom = Node.Position.XY();
+        leapTime = isFirst ? LeapSeconds : 0;
+        if (isFirst)
+            ObjectAnimator.Appear();
     }
-
-    /// <summary>It stands beside the letter, and leaps in a moment later.</summary>
-    public void StayBeside() => leapTime = -LookSeconds;
 
     /// <summary>While a menu is open, touches are not meant for the letter.</summary>
     public void PauseTracing(bool pause)
@@ -155,7 +149,6 @@ public sealed class SplineDraggingObject : Component
             return;
         }
         ObjectAnimator.TryCancelIntroductionAnimation();
-        leapTime = MathF.Max(leapTime, 0); // who is ready needn't wait
         var isNewPress = !wasPressingLastFrame;
         wasPressingLastFrame = true;
         var finger = SplineSpace.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
@@ -198,7 +191,7 @@ public sealed class SplineDraggingObject : Component
         if (leapTime < LeapSeconds)
         {
             leapTime += Time.Delta;
-            var t = Math.Clamp(leapTime / LeapSeconds, 0, 1);
+            var t = MathF.Min(leapTime / LeapSeconds, 1);
             place = Vector2.Lerp(leapFrom, place, Eases.At(Ease.InOutSine, t)) + new Vector2(0, 4 * LeapHeight * t * (1 - t));
         }
         Node.Position = Node.Position.WithXY(place);
