@@ -35,7 +35,6 @@ public static partial class Art
             public static readonly DrawingName FaceMouthHappy = new("games/CountingGalaxy/face-mouth-happy");
             public static readonly DrawingName FaceMouthO = new("games/CountingGalaxy/face-mouth-o");
             public static readonly DrawingName FaceMouthSad = new("games/CountingGalaxy/face-mouth-sad");
-            public static readonly DrawingName FaceMouthSmile = new("games/CountingGalaxy/face-mouth-smile");
             public static readonly DrawingName FarPlanet1 = new("games/CountingGalaxy/far-planet-1");
             public static readonly DrawingName FarPlanet2 = new("games/CountingGalaxy/far-planet-2");
             public static readonly DrawingName FarPlanet3 = new("games/CountingGalaxy/far-planet-3");

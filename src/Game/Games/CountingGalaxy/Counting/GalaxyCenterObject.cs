@@ -19,7 +19,6 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float MaxBlinkCooldown = 5;
     private const int MinBlinks = 1;
     private const int MaxBlinks = 3;
-    private const float Consoled = 0.4f; // the share from which it smiles again
     private const float DimShine = 0.55f;
     private const float FullShineScale = 1.15f;
     private const float Reaching = 0.6f; // beyond its outline: whatever touches it when it is let go
@@ -94,7 +93,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var face = body.Add("Face", look.Face.FaceLocalOffset.WithZ(0));
         var mouth = face.Add("Mouth").Add(new SpriteRenderer { Sprite = look.Face.MouthSad });
         var eyes = face.Add("Eyes").Add(new SpriteRenderer { Sprite = look.Face.EyesOpen });
-        node.Add(new LaterPictures { Sprites = [look.Face.MouthHappy, look.Face.MouthSmile, look.Face.MouthOpen, look.Face.EyesClosed, look.Face.EyesBlink] });
+        node.Add(new LaterPictures { Sprites = [look.Face.MouthHappy, look.Face.MouthOpen, look.Face.EyesClosed, look.Face.EyesBlink] });
         return node.Add(new GalaxyCenterObject
         {
             SkinName = kind,
@@ -329,7 +328,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private void ShowMouth() => MouthRenderer.Sprite =
         isHappy ? FaceVisuals.MouthHappy
         : isMouthOpen ? FaceVisuals.MouthOpen
-        : fill < Consoled ? FaceVisuals.MouthSad : FaceVisuals.MouthSmile;
+        : FaceVisuals.MouthSad;
 
     private void ShowFill(float share)
     {

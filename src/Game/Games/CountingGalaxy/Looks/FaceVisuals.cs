@@ -17,9 +17,6 @@ public sealed record FaceVisuals(Vector2 FaceLocalOffset)
 
     public DrawingName MouthSad { get; init; } = FaceMouthSad;
 
-    /// <summary>Half consoled.</summary>
-    public DrawingName MouthSmile { get; init; } = FaceMouthSmile;
-
     /// <summary>For what is brought.</summary>
     public DrawingName MouthOpen { get; init; } = FaceMouthO;
 }
