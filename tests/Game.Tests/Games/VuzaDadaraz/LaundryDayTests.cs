@@ -1,5 +1,6 @@
 using Audio;
 using Activities.VuzaDadaraz;
+using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Games.VuzaDadaraz;
 
@@ -61,6 +62,24 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Session.StepFor(0.2f);
         Tap(RobotTouch.OnScreen(pile.Node));
         Assert.False(Session.StepUntil(() => HintHandManager.IsHinting, 0.5f));
+    }
+
+    /// <summary>Or a child that only touches a sock would see it sorted.</summary>
+    [Fact]
+    public void NoSockLiesSoNearThatItIsInItsBasketAlready()
+    {
+        const float InHand = 1.25f;
+        Start.Services(Session);
+        for (var deal = 0; deal < 30; deal++)
+        {
+            var part = BasketSortPart_VuzaDadaraz.Add(Session.Scene, WumbleSkins.CloverFluff, ActivityData_VuzaDadaraz.Create(), 6, topic: 0);
+            foreach (var sock in part.WhiteSocks.Skip(1).Concat(part.ColouredSocks.Skip(1))) // the first ones are shown
+            {
+                var reach = InHand * sock.Get<Collider>()!.WorldBounds.Size.X / 2;
+                foreach (var basket in (Basket_VuzaDadaraz[])[part.WhiteSockBasket, part.ColouredSockBasket])
+                    Assert.True(basket.Get<Collider>()!.DistanceTo(sock.Node.WorldPosition.XY()) > reach);
+            }
+        }
     }
 
     /// <summary>The last two taps count; what was tapped before is free again.</summary>

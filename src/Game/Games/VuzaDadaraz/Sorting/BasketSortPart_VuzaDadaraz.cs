@@ -9,6 +9,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const float SockSizeInBasket = 0.68f;
     private const float LookSeconds = 0.15f;
     private const float SockClusterPositionOffsetRange = 1;
+    private const float FarthestSock = 2.9f; // from the middle: what overlaps its basket is in, also if it was only touched
     private const float HandlePartTransitionDuration = 0.75f;
     private const float BasketX = 6.6f;
     private const float BesideBasket = 3.7f;
@@ -111,7 +112,9 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
     {
         var free = sockTransformClusters.Take(amount).Shuffled();
-        return [.. Enumerable.Range(0, amount).Select(i => free[i % free.Count] + new Vector3(Offset(), Offset(), 0))];
+        return [.. Enumerable.Range(0, amount).Select(i => PlaceIn(free[i % free.Count]))];
+
+        Vector3 PlaceIn(Vector3 heap) => new(Math.Clamp(heap.X + Offset(), -FarthestSock, FarthestSock), heap.Y + Offset(), 0);
 
         float Offset() => random.Range(-SockClusterPositionOffsetRange, SockClusterPositionOffsetRange);
     }
