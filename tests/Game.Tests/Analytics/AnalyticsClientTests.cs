@@ -64,6 +64,29 @@ public sealed class AnalyticsClientTests : GameTest
         Assert.Equal(posts, server.Posts);
     }
 
+    /// <summary>The switch lies in the parents' area, which the first start hasn't reached yet.</summary>
+    [Fact]
+    public void TheInstallIsReportedWithTheFirstStartAfterConsent()
+    {
+        using var server = new ReportServer();
+        Begin(isAllowed: false);
+        for (var start = 1; start <= 2; start++)
+        {
+            Begin(isAllowed: true);
+            AnalyticsTracker.TrackEvent(EventKeyword.Engagement, $"start {start}", null, null);
+            Session.WaitFor(() => server.Records.Any(record => record["c"] == $"start {start}"));
+            Assert.Single(server.Records, record => record["c"] == "game_installed");
+        }
+
+        void Begin(bool isAllowed)
+        {
+            Relaunch();
+            server.Start(Session, isAllowed);
+            SceneLoader.LoadScene(Scenes.Bootloader);
+            Session.StepFor(1);
+        }
+    }
+
     [Fact]
     public void WhoeverHesitatesAtTheSwitchIsReportedAllTheSame()
     {

@@ -8,10 +8,10 @@ public static partial class AnalyticsTracker
     public static void TrackEvent(EventKeyword keyword, string? category, string? action, string? label, double? value = null) =>
         NobiBeacon.TrackEvent(keyword.ToString(), Cut(category), Cut(action), Cut(label), value);
 
-    /// <summary>Once for each installation and key.</summary>
+    /// <summary>Once for each installation and key. What isn't reported for want of consent may come later.</summary>
     public static void TrackEventOnce(string key, EventKeyword keyword, string? category, string? action, string? label, double? value = null)
     {
-        if (SavedData.GetIntOrDefault(key, 0) == 1)
+        if (!UsageReports.AreMade || SavedData.GetIntOrDefault(key, 0) == 1)
             return;
         SavedData.SetInt(key, 1);
         TrackEvent(keyword, category, action, label, value);
