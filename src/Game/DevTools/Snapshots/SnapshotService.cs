@@ -45,7 +45,11 @@ public static class SnapshotService
         name = name.Replace("\"", "%22", StringComparison.Ordinal); // as browsers do in forms
         var file = new ByteArrayContent(archive);
         file.Headers.ContentType = new MediaTypeHeaderValue(CONTENT_TYPE_ZIP);
-        return Send(new(HttpMethod.Post, Address("upload", Query(token))) { Content = new MultipartFormDataContent { { file, name, name + ".zip" } } });
+        // Written here, or "Für Oma" would travel as a code that the service keeps as the name.
+        file.Headers.TryAddWithoutValidation("Content-Disposition", $"form-data; name=\"{name}\"; filename=\"{name}.zip\"");
+        var form = new MultipartFormDataContent { HeaderEncodingSelector = static (_, _) => Encoding.UTF8 };
+        form.Add(file);
+        return Send(new(HttpMethod.Post, Address("upload", Query(token))) { Content = form });
     }
 
     public static Task<SnapshotAnswer> Delete(string token, string name) =>
