@@ -48,9 +48,6 @@ public sealed class SoundMixer
     /// <summary>True while a loudspeaker takes samples.</summary>
     public bool IsHeard => stepsUnheard < PatienceSteps;
 
-    /// <summary>A spoken line started whose recording is missing: show its text.</summary>
-    public event Action<SoundClip>? CaptionNeeded;
-
     /// <summary>The group of this name, made when it is first asked for.</summary>
     public SoundGroup Group(string name)
     {
@@ -136,10 +133,7 @@ public sealed class SoundMixer
         if (!source.IsListed)
             playing.Add(source);
         source.IsListed = true;
-        var clip = source.Clip!;
-        Prepare(clip);
-        if (clip is { IsMissing: true, Text.Length: > 0 })
-            session.Guard(() => CaptionNeeded?.Invoke(clip), "caption");
+        Prepare(source.Clip!);
     }
 
     internal void Stopped(SoundSource source)

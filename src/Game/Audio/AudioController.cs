@@ -26,7 +26,6 @@ public sealed partial class AudioController : Singleton<AudioController>
         var controller = new AudioController();
         var node = kept.Add("Audio");
         node.Add(controller);
-        node.Add(new Captions());
         node.Wake();
         return controller;
     }

@@ -96,20 +96,15 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void AMissingLineIsAPauseWithACaption()
+    public void AMissingLineIsAPause()
     {
         Directory.CreateDirectory(Path.Combine(content.FullName, "voice", "Feedback"));
         File.WriteAllText(Path.Combine(content.FullName, "voice", "Feedback", "lines.tsv"), "Positive-1\tWell done, that was wonderful!\n");
-        var captions = new List<string>();
-        mixer.CaptionNeeded += clip => captions.Add(clip.Text);
 
         var long1 = SoundClip.Get("voice/Feedback/Positive-1");
         var short1 = SoundClip.Get("voice/AlphabetWord/IceCream");
         SoundClip.Get("voice/AlphabetWord/IceCream");
-        new SoundSource { Clip = long1 }.Play();
-        new SoundSource { Clip = short1 }.Play();
-
-        Assert.Equal(["Well done, that was wonderful!", "Ice cream"], captions);
+        Assert.Equal(["Well done, that was wonderful!", "Ice cream"], [long1.Text, short1.Text]);
         Assert.InRange(long1.Length, 1.5f, 4);
         Assert.InRange(short1.Length, 0.6f, 1.5f);
         Assert.Equal(2, log.Count);

@@ -1,6 +1,6 @@
 namespace Zudadezadar;
 
-/// <summary>The way to the narrator, who says one thing at a time, with captions.</summary>
+/// <summary>The way to the narrator, who says one thing at a time.</summary>
 internal static class VoiceoverController
 {
     /// <param name="forcePlay">Cuts off who speaks. Otherwise it is left out then.</param>

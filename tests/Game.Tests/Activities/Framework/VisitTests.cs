@@ -85,19 +85,8 @@ public sealed class VisitTests : IDisposable
             files = content.FullName;
         }
         session = new Session(new() { ContentFolder = files });
-        var captions = new List<string>();
-        session.Get<SoundMixer>().CaptionNeeded += line => captions.Add(line.Text);
         var silent = Play(() => AudioController.IsVFXEnabled = silence != Silence.SoundsOff);
         Assert.InRange(silent, seconds * 0.75f, seconds * 1.5f);
-        if (silence == Silence.NoRecordings)
-        {
-            Assert.Contains(captions[0], BaseNarratorData.Recorded(ActivityName.NumbersParty, "Part3").Select(line => line.Text));
-            Assert.Equal(["One.", "Two.", "Three."], captions.Skip(1).Take(3));
-        }
-        else
-        {
-            Assert.Empty(captions);
-        }
     }
 
     private double Play(Action? prepare = null)
