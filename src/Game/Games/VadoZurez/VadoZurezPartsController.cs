@@ -30,7 +30,6 @@ public sealed class VadoZurezPartsController : BasePartsController<VadoZurezPart
         Collecting.OnFinishTileReached += AssemblyObjectsManager.PulsateNotCollectedAssemblyObjects;
         Collecting.OnCollectingCompleted += MazeTilesManager.AnimateFinishTileCharacter;
         Assembly.OnBoxShown += DistributeAssemblyObjects;
-        TrySetupAssemblyObjectsInPart(Collecting); // one sees them on the way from the finish to the Wumble
     }
 
     protected override bool TryStartNextPart()
@@ -38,6 +37,13 @@ public sealed class VadoZurezPartsController : BasePartsController<VadoZurezPart
         if (!CanStartNextPart)
             Session.Get<VadoZurezCharactersTracker>().AddCompletedCharacterName(Assembly.Character.CharacterName);
         return base.TryStartNextPart();
+    }
+
+    protected override void HandlePartStarted(ActivityPartBase<VadoZurezPartName> part)
+    {
+        if (part == Collecting)
+            TrySetupAssemblyObjectsInPart(Collecting);
+        base.HandlePartStarted(part);
     }
 
     protected override void HandlePartCompleted(ActivityPartBase<VadoZurezPartName> part)

@@ -30,7 +30,6 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     {
         Open(1);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        Assert.All(Things, thing => Assert.True(thing.Node.Scale.X > 0.9f, $"{thing.Data.Group} can't be seen."));
         FetchAll();
     }
 
@@ -293,17 +292,6 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
                 cell = next;
             }
         }
-    }
-
-    /// <summary>The longest screens show the goal at once: then the Wumble starts far at the left, and needs the hand as well.</summary>
-    [Fact]
-    public void TheHandFindsTheWumbleAtTheEdgeOfALongScreen()
-    {
-        Session.Screen.Margin = new(320, 0);
-        Session.Random = new(0);
-        Open(8);
-        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        Assert.True(Session.StepUntil(() => IsHandShown, 20));
     }
 
     /// <summary>Let go it walks on, and leaves the place from where a hand would have led it.</summary>

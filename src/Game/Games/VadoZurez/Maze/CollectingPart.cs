@@ -8,10 +8,8 @@ public sealed class CollectingPart : VadoZurezPartBase
     private const float EdgeOfView = 0.4f;
     private const int StaySteps = 5;
 
-    private const float GoalSeconds = 1.1f;
-    private const float PanSeconds = 1.7f;
-
     private const float LooksSeconds = 1.5f;
+    private const float AssemblyObjectsShowDuration = 0.5f;
 
     public required MazeTilesManager Maze { get; init; }
 
@@ -36,7 +34,7 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     public event Action? OnCollectingCompleted;
 
-    public override AssemblyObjectPresentation AssemblyObjectPresentation { get; } = new(MazeGleam.ScaleFor, MazeGleam.ThingOrder);
+    public override AssemblyObjectPresentation AssemblyObjectPresentation { get; } = new(MazeGleam.ScaleFor, MazeGleam.ThingOrder, AssemblyObjectsShowDuration);
 
     protected override string DropOffPointLabelSuffix => "item collected";
 
@@ -55,13 +53,14 @@ public sealed class CollectingPart : VadoZurezPartBase
         Ground.AddTriggerAction(AnswerTap);
         Wumble.AddTriggerAction(AnswerTapOnWumble);
         Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = Remind };
-        CameraController.ShowFinish(Maze.GetFinishTileWorldPosition());
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
     {
         base.Begin(onPartCompleted);
-        Run(ShowGoal());
+        Wumble.IsInteractive = true;
+        if (ShowsFirstSteps)
+            Hint.ShowSoon();
     }
 
     public override void Complete()
@@ -99,19 +98,6 @@ public sealed class CollectingPart : VadoZurezPartBase
             return;
         CameraController.TryMoveCameraLeft();
         CameraController.TryMoveCameraRight();
-    }
-
-    /// <summary>First one sees who is to be put together, then the way there, then who goes.</summary>
-    private IEnumerator<Wait?> ShowGoal()
-    {
-        Maze.FinishVisual.Hop();
-        yield return Wait.Seconds(GoalSeconds);
-        CameraController.ReturnToWumble(PanSeconds);
-        yield return Wait.Seconds(PanSeconds);
-        Wumble.IsInteractive = true;
-        Wumble.Hop();
-        if (ShowsFirstSteps)
-            Hint.ShowSoon();
     }
 
     /// <summary>Each one found sounds a little higher.</summary>
@@ -172,7 +158,7 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     private IEnumerable<Cell> WayInView()
     {
-        var view = CameraController.MainCamera.WideView; // the Wumble may start beside the virtual screen
+        var view = CameraController.MainCamera.View;
         return Maze.Grid.FindWay(Wumble.Cell, NearestMissing?.Cell ?? Maze.Grid.Finish)
             .TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - view.Center.X) < view.Width / 2 - EdgeOfView);
     }

@@ -33,9 +33,6 @@ public sealed class MazeFinishVisual : Component
     /// <summary>The plate, or who lies on it.</summary>
     public bool IsUnder(Vector2 finger) => Vector2.Distance(finger, FinishCharacter.WorldPosition.XY()) < TouchRadius;
 
-    /// <summary>Here I am!</summary>
-    public void Hop() => FinishCharacter.HopTo(FinishCharacter.WorldPosition, 0.5f, 0.4f, Ease.Linear).Play(0.3f);
-
     /// <summary>All of its parts have come.</summary>
     public void AnimateCharacter()
     {

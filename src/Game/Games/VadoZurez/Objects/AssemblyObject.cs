@@ -79,6 +79,7 @@ public sealed class AssemblyObject : DraggableWorldObject
         picture.Active = found == null;
         node.Add(new BoxCollider());
         node.Add(new HeldLook());
+        node.Scale = Vector3.Zero;
         return node.Add(new AssemblyObject
         {
             Data = data,
@@ -92,7 +93,7 @@ public sealed class AssemblyObject : DraggableWorldObject
             ZDragOffset = 0,
             ClickSound = GenericSoundName.Pop01,
             IsInteractive = false,
-            InitScale = Vector3.One, // it is shown before it has taken its own
+            InitScale = Vector3.One,
         });
 
         Node AddPicture(string name, DrawingName drawing)
