@@ -38,7 +38,6 @@ public static class VadoZurezScene
             Wumble = wumble,
             Ground = AddGround(walk, maze),
             ProgressBar = AddList(activity.Frame, scene, parts, wumble),
-            Prints = GuidingPrints.Add(walk, theme.FootprintTile),
             CameraController = AddCamera(scene, maze, wumble),
         });
 

@@ -71,7 +71,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(Session.StepUntil(() =>
         {
             if (!wumble.IsOnItsWay)
-                wumble.TryGoTo(grid.Finish);
+                wumble.GoTo(grid.Finish);
             return Maze.MistakesCount > 0;
         }, 60));
         var away = grid.FindWay(grid.Finish, grid.Start)[3];
@@ -80,7 +80,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Equal(1, Maze.MistakesCount);
     }
 
-    /// <summary>Which way to go from there is for the child to find; prints help it.</summary>
+    /// <summary>Which way to go from there is for the child to find.</summary>
     [Fact]
     public void ATapFarAwayTakesItToTheNextFork()
     {
@@ -90,9 +90,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         var part = Things.Where(part => Session.MainCamera!.View.Contains(part.Node.WorldPosition.XY())).MaxBy(part => grid.FindWay(start, part.Cell).Count)!;
         var way = grid.FindWay(start, part.Cell);
         Tap(Session.MainCamera!.WorldToScreen(part.Node.WorldPosition));
-        Session.StepFor(1.5f);
-        Assert.Equal(way.Take(GuidingPrints.Longest), Maze.Prints.Prints.Where(print => print.Scale.X > 0.9f).Select(print => MazeTilesManager.CellAt(print.WorldPosition.XY())));
-        Session.StepFor(3);
+        Session.StepFor(4.5f);
         Assert.Equal(way.First(cell => grid.Neighbors(cell).Count() > 2), Maze.Wumble.Cell);
     }
 
@@ -105,7 +103,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
         var goal = Things.MaxBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!.Cell;
         wumble.HasAll = static () => true;
-        wumble.TryGoTo(goal);
+        wumble.GoTo(goal);
         Assert.True(Session.StepUntil(() => !wumble.IsOnItsWay, 30));
         Assert.Equal(goal, wumble.Cell);
     }
@@ -118,7 +116,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         FetchAll();
         Session.Input.Release(RobotTouch.OnScreen(Maze.Wumble.Node));
         Session.StepFor(0.1f);
-        Maze.Wumble.TryGoTo(Maze.Maze.Grid.Finish + Cell.Left);
+        Maze.Wumble.GoTo(Maze.Maze.Grid.Finish + Cell.Left);
         Assert.True(Session.StepUntil(() => Maze.IsCompleted, 20));
     }
 
@@ -431,7 +429,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     private void WalkTo(Cell cell) => Assert.True(Session.StepUntil(() =>
     {
         if (!Maze.Wumble.IsOnItsWay && Maze.Wumble.Cell != cell)
-            Maze.Wumble.TryGoTo(cell);
+            Maze.Wumble.GoTo(cell);
         return !Maze.Wumble.IsOnItsWay;
     }, 30));
 

@@ -20,8 +20,6 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     public required MazeProgressBar ProgressBar { get; init; }
 
-    public required GuidingPrints Prints { get; init; }
-
     public required VadoZurezCameraController CameraController { get; init; }
 
     public required VadoZurezNarratorData Lines { get; init; }
@@ -123,10 +121,9 @@ public sealed class CollectingPart : VadoZurezPartBase
             SendTo(cell);
     }
 
-    /// <summary>Prints show how the way goes on to what lies too far to be fetched at once.</summary>
     private void SendTo(Cell target)
     {
-        if (Maze.Grid.FindWay(Wumble.Cell, target) is not { Count: > 0 } way)
+        if (Maze.Grid.FindWay(Wumble.Cell, target).Count == 0)
         {
             Wumble.Hop(); // take me along
             return;
@@ -136,8 +133,7 @@ public sealed class CollectingPart : VadoZurezPartBase
             part.Pulsate();
             Wumble.Figure.Watch(part.Node, LooksSeconds);
         }
-        if (!Wumble.TryGoTo(target))
-            Prints.Show(Wumble.Cell, way);
+        Wumble.GoTo(target);
     }
 
     private void NotifyFinishTileReached() => OnFinishTileReached?.Invoke();

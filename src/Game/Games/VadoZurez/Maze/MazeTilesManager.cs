@@ -100,7 +100,7 @@ public sealed class MazeTilesManager : Component
 
     private static void PlayFootprintParticles(Cell cell) => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, CenterOf(cell) - new Vector3(0, 0.4f, 0));
 
-    public static float GetTileRotationByMoveDirection(Cell direction) => direction == Cell.Down ? 180 : -90 * direction.X;
+    private static float GetTileRotationByMoveDirection(Cell direction) => direction == Cell.Down ? 180 : -90 * direction.X;
 
     /// <summary>Whoever touches who sleeps there means the finish.</summary>
     public Cell FindPathTappedAt(Vector2 finger) => FinishVisual.IsUnder(finger) ? Grid.Finish : FindPathBeside(finger);

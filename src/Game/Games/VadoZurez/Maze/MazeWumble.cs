@@ -106,7 +106,7 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     /// <summary>Somebody has tapped there. It goes all the way if that isn't far or nothing is left to find, and else as far as the next fork.</summary>
-    public bool TryGoTo(Cell target)
+    public void GoTo(Cell target)
     {
         ForgetWay();
         var goesAllTheWay = HasAll() || Maze.IsNear(Cell, target);
@@ -116,7 +116,6 @@ public sealed class MazeWumble : DraggableWorldObject
             if (!goesAllTheWay && Maze.Grid.GetCellNeighborsCount(next) > 2)
                 break;
         }
-        return goesAllTheWay;
     }
 
     protected override void BeginHolding(Vector2 screenPos)
