@@ -34,9 +34,6 @@ public sealed record MazeThemeData(MazeThemeName ThemeName, WumbleSkins WumbleSk
 
     public IReadOnlyList<SoundClip> FootprintSounds => SoundClip.Recordings($"sounds/VadoZurez/{ThemeName}Step");
 
-    /// <summary>What its characters say once they are alive.</summary>
-    public SoundClip? Cry => SoundClip.Find($"sounds/VadoZurez/{ThemeName}Cry");
-
     /// <summary>What grows and stands beside the paths.</summary>
     public IReadOnlyList<DrawingName> Things => [.. (ThemeName switch
     {

@@ -6,7 +6,7 @@ public sealed class AssemblyPart : VadoZurezPartBase
     private const float HideDelayDurationSeconds = 0.25f; // the character's face is behind it
     private const float AssemblyObjectsMoveDuration = 0.5f;
     private const float AssemblyObjectsShowDuration = 0.5f;
-    private const float ShowSeconds = 4.5f;
+    private const float ShowSeconds = 3; // the narrator says its name
     private const int ThingsOrder = 60;
 
     public required MazeCharacter Character { get; init; }

@@ -15,7 +15,6 @@ public sealed class MazeCharacter : Component
     private const float ConfettiX = 6;
     private const float TitleShowDurationSeconds = 0.5f;
     private const int TitleOrder = 70;
-    private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
     private Tween titleTween;
@@ -33,8 +32,6 @@ public sealed class MazeCharacter : Component
 
     /// <summary>The narrator says its name.</summary>
     public required SpokenLine TitleSound { get; init; }
-
-    public required SoundClip? Voice { get; init; }
 
     public IReadOnlyList<MazeCharacterPart> Parts => parts;
 
@@ -59,7 +56,7 @@ public sealed class MazeCharacter : Component
         var scale = Math.Clamp((HighestTitleY - aboveHead - FeetY) / height, SmallestScale, 1);
         node.Scale = new(scale);
         node.Y = FeetY + MiddleAboveFeet * scale;
-        var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, Light = light, Title = label, TitleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY), TitleSound = new(activity, $"{data.MazeCharacterName}"), Voice = theme.Cry });
+        var character = node.Add(new MazeCharacter { CharacterName = data.MazeCharacterName, Alive = alive, Light = light, Title = label, TitleYPosition = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY), TitleSound = new(activity, $"{data.MazeCharacterName}") });
         foreach (var (i, place) in outlines.Children.Index())
             character.parts.Add(MazeCharacterPart.Add(place, PartsOrder + i));
         return character;
@@ -100,7 +97,6 @@ public sealed class MazeCharacter : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Notes, Node.WorldPosition);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(side * ConfettiX, FeetY, 0));
-        Run(Cry());
     }
 
     public void ShowTitle()
@@ -131,11 +127,4 @@ public sealed class MazeCharacter : Component
     private void MoveTitle(float drop, float scale, Ease ease) => Motion.Together(
         Title.Node.MoveYTo(TitleYPosition + drop, TitleShowDurationSeconds, ease),
         Title.Node.ScaleTo(scale, TitleShowDurationSeconds, ease)).Play(ref titleTween);
-
-    private IEnumerator<Wait?> Cry()
-    {
-        yield return Wait.Seconds(CryAfterSeconds);
-        AudioController.TryPlaySound(Voice);
-        Alive.HopTo(() => Node.WorldPosition, HopHeight, 0.4f, Ease.Linear).Play();
-    }
 }
