@@ -38,7 +38,6 @@ public static class SandboxScene
         else
             MoveIn(town);
         Bird.AddFlock(town, 4);
-        GarageCar.Add(town);
         Lookout.AddAll(town);
         scene.Add(new LaterPictures { Effects = TownEffects.Later, Sprites = [Ripple, Raft, SwimRingBack, SwimRingFront, StreetLampLight, BusOpen, CarOpenFront, CarOpenBack] });
         var guide = scene.Add("Guide").Add(new Guide { Town = town, IsReturn = memory != null });

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <param name="OnPlate">Its picture among the others to choose from.</param>
 public sealed record CarPart(string Name, DrawingName Drawing, DrawingName OnPlate, string Sound);
 
-/// <summary>All that can be put onto the car. What the child has chosen is known until the game is closed: the little town shows it, too.</summary>
+/// <summary>All that can be put onto the car. What the child has chosen is known until the game is closed.</summary>
 public static class CarParts
 {
     private const string Key = "Car parts";
@@ -30,23 +30,4 @@ public static class CarParts
     /// <param name="others">In whose place it comes.</param>
     public static void Choose(string? part, IEnumerable<string> others) =>
         DataTransferService.Current.Set<string[]>(Key, [.. Chosen.Except(others).Append(part).OfType<string>()]);
-
-    /// <returns>What is on its roof, if anything.</returns>
-    public static Node? PutOnChosen(GrannysCar car)
-    {
-        var chosen = Chosen;
-        if (Find(Wheels) is { } wheels)
-        {
-            car.AddWheels(wheels);
-            foreach (var plain in car.PlainWheels)
-                plain.Active = false;
-        }
-        if (Find(Lids) is { } lid)
-            car.AddLid(lid);
-        if (Find(Flags) is { } flag)
-            car.AddFlag(flag);
-        return Find(Roofs) is { } roof ? car.AddRoof(roof) : null;
-
-        DrawingName? Find(IReadOnlyList<CarPart> parts) => parts.FirstOrDefault(part => chosen.Contains(part.Name))?.Drawing;
-    }
 }
