@@ -8,6 +8,7 @@ public static class VuzaDadarazScene
     private const float AtMachineZoom = 1.5f;
     private const float AtBothZoom = 1.1f;
 
+    private static readonly Vector3 atTray = new(-1.47f, 1.57f, 0);
     private static readonly Vector3 atBoth = new(1.7f, 0.49f, 0);
     private static readonly WumbleSkins[] helpers = [WumbleSkins.FlowerFluff, WumbleSkins.LightningFluff, WumbleSkins.CloverFluff, WumbleSkins.FireworkFluff]; // seen well before machines and bottle
 
@@ -21,7 +22,6 @@ public static class VuzaDadarazScene
         var transition = IrisTransition.Add(scene, new TransitionController_VuzaDadaraz(), data.AccentColor);
         var laundry = SorterReferences_VuzaDadaraz.Add(scene);
         var wumble = WumbleReferences_VuzaDadaraz.Add(laundry, helper);
-        var atTray = new Vector3(laundry.IsWasherFar ? 1.6f : -1.47f, 1.57f, 0);
         Add(new SocksArriveWasherDryerPart_SockSorter { Topic = 0, SorterReferences = laundry, WumbleReferences = wumble });
         Add(new PutSocksWasherDryerPart_SockSorter { Topic = 1, SorterReferences = laundry, WumbleReferences = wumble });
         Add(new PourFluidSocksWasherDryerPart_SockSorter { Topic = 2, SorterReferences = laundry, WumbleReferences = wumble, CameraPositionModifier = atTray, CameraZoom = AtTrayZoom });

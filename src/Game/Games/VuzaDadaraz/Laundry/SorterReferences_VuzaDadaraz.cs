@@ -13,7 +13,8 @@ public sealed class SorterReferences_VuzaDadaraz
     private const float PileInBasket = 2.67f;
 
     private static readonly Vector3 beforeTheDay = BasketPlace - new Vector3(30, 0, 0); // outside any window, while the curtain opens
-    private static readonly Vector2[] machinePlaces = [new(0.25f, 2.48f), new(6.18f, 2.48f)];
+    private static readonly Vector2 washerPlace = new(0.25f, 2.48f);
+    private static readonly Vector2 dryerPlace = new(6.18f, 2.48f);
 
     public required Node Room { get; init; }
 
@@ -39,9 +40,6 @@ public sealed class SorterReferences_VuzaDadaraz
 
     public required BackgroundOpacityChanger_VuzaDadaraz Background { get; init; }
 
-    /// <summary>The dryer stands between it and the Wumble.</summary>
-    public bool IsWasherFar => Washer.Node.X > Dryer.Node.X;
-
     public static SorterReferences_VuzaDadaraz Add(Node scene)
     {
         var room = scene.Add("Laundry");
@@ -55,14 +53,13 @@ public sealed class SorterReferences_VuzaDadaraz
         var hand = room.Add("Hand");
         hand.Scale = new(SockPile_VuzaDadaraz.Size);
         room.Add(new LaterPictures { Sprites = [Smell, PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
-        var places = machinePlaces.Shuffled();
-        var washer = Machine.Add(room, MachineType.Washer, places[0]);
+        var washer = Machine.Add(room, MachineType.Washer, washerPlace);
         return new()
         {
             Room = room,
             Washer = washer,
             WasherDrawer = Activities.VuzaDadaraz.WasherDrawer.Add(washer.Node),
-            Dryer = Machine.Add(room, MachineType.Dryer, places[1]),
+            Dryer = Machine.Add(room, MachineType.Dryer, dryerPlace),
             Basket = basket,
             BasketGlow = glow,
             MainBasketSockPile = SockPile_VuzaDadaraz.Add(basket.SortObject.SortTransforms[0]),

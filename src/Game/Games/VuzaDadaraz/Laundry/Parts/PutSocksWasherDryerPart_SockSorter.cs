@@ -3,7 +3,6 @@ namespace Activities.VuzaDadaraz;
 public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_VuzaDadaraz
 {
     private static readonly Vector3 wumbleMoveToLocation = new(-4.4f, -5.51f, 0); // from the washer, an arm's length away
-    private static readonly Vector3 beforeDryer = new(0, -0.6f, 0);
 
     protected override IEnumerator<Wait?> Tell()
     {
@@ -20,7 +19,7 @@ public sealed class PutSocksWasherDryerPart_SockSorter : WasherDryerPartBase_Vuz
         washer.DoorClose();
         washer.Text.PlayScaleOut();
         yield return Wait.Seconds(0.5f);
-        yield return Wait.For(Wumble.HopOntoStool(washer.Node.Position + wumbleMoveToLocation + (SorterReferences.IsWasherFar ? beforeDryer : default)));
+        yield return Wait.For(Wumble.HopOntoStool(washer.Node.Position + wumbleMoveToLocation));
         SorterReferences.Basket.Node.MoveTo(WumbleReferences.WumbleInitialLocation, 0.7f, Ease.InSine).Play();
 
         void StandOnFloor() => Wumble.StandOnFloor(true);
