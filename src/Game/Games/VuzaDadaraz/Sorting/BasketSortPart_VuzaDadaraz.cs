@@ -66,23 +66,21 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         var colouredSocks = SpawnSocks(rug, data.NormalAndFoldedSockSpritePairs, amount - amount / 2, places);
         var wumble = room.AddWumbleNpc("Wumble", skin, home, 5.5f, order: 2);
         wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
-        var whiteSide = scene.Session.Random.Pick([-1, 1]);
-        var (left, right) = whiteSide < 0 ? (whiteSocks[TutorialSockIndex], colouredSocks[TutorialSockIndex]) : (colouredSocks[TutorialSockIndex], whiteSocks[TutorialSockIndex]);
         return room.Add(new BasketSortPart_VuzaDadaraz
         {
             Topic = topic,
-            WhiteSockBasket = AddBasket(BasketVisualColor.Blue, whiteSide),
-            ColouredSockBasket = AddBasket(BasketVisualColor.Red, -whiteSide),
+            WhiteSockBasket = AddBasket(BasketVisualColor.Blue, -BasketX),
+            ColouredSockBasket = AddBasket(BasketVisualColor.Red, BasketX),
             WhiteSocks = whiteSocks,
             ColouredSocks = colouredSocks,
             TotalSockAmount = amount,
             Wumble = wumble,
-            TutorialArmLeft = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: true, left),
-            TutorialArmRight = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: false, right),
+            TutorialArmLeft = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: true, whiteSocks[TutorialSockIndex]),
+            TutorialArmRight = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: false, colouredSocks[TutorialSockIndex]),
         });
 
-        Basket_VuzaDadaraz AddBasket(BasketVisualColor color, int side) =>
-            Basket_VuzaDadaraz.Add(room, color, new(side * BasketX, BasketY, 0), BasketScale, BasketFrontOrder, SockSizeInBasket, placesInBasket);
+        Basket_VuzaDadaraz AddBasket(BasketVisualColor color, float x) =>
+            Basket_VuzaDadaraz.Add(room, color, new(x, BasketY, 0), BasketScale, BasketFrontOrder, SockSizeInBasket, placesInBasket);
     }
 
     public override void Initialize()
