@@ -90,38 +90,6 @@ public static partial class Art
             public static readonly DrawingName WasherDrum = new("games/VuzaDadaraz/washer-drum");
             public static readonly DrawingName WasherTray = new("games/VuzaDadaraz/washer-tray");
             public static readonly DrawingName WasherTraySoap = new("games/VuzaDadaraz/washer-tray-soap");
-            public static readonly DrawingName WornBeeLeft = new("games/VuzaDadaraz/worn-bee-left");
-            public static readonly DrawingName WornBeeRight = new("games/VuzaDadaraz/worn-bee-right");
-            public static readonly DrawingName WornCloudsLeafLeft = new("games/VuzaDadaraz/worn-clouds-leaf-left");
-            public static readonly DrawingName WornCloudsLeafRight = new("games/VuzaDadaraz/worn-clouds-leaf-right");
-            public static readonly DrawingName WornCloudsLeft = new("games/VuzaDadaraz/worn-clouds-left");
-            public static readonly DrawingName WornCloudsRight = new("games/VuzaDadaraz/worn-clouds-right");
-            public static readonly DrawingName WornDaisiesLeft = new("games/VuzaDadaraz/worn-daisies-left");
-            public static readonly DrawingName WornDaisiesRight = new("games/VuzaDadaraz/worn-daisies-right");
-            public static readonly DrawingName WornDaisiesSkyLeft = new("games/VuzaDadaraz/worn-daisies-sky-left");
-            public static readonly DrawingName WornDaisiesSkyRight = new("games/VuzaDadaraz/worn-daisies-sky-right");
-            public static readonly DrawingName WornDotsLeft = new("games/VuzaDadaraz/worn-dots-left");
-            public static readonly DrawingName WornDotsPlumLeft = new("games/VuzaDadaraz/worn-dots-plum-left");
-            public static readonly DrawingName WornDotsPlumRight = new("games/VuzaDadaraz/worn-dots-plum-right");
-            public static readonly DrawingName WornDotsRight = new("games/VuzaDadaraz/worn-dots-right");
-            public static readonly DrawingName WornHeartsLeft = new("games/VuzaDadaraz/worn-hearts-left");
-            public static readonly DrawingName WornHeartsRight = new("games/VuzaDadaraz/worn-hearts-right");
-            public static readonly DrawingName WornNightLeft = new("games/VuzaDadaraz/worn-night-left");
-            public static readonly DrawingName WornNightRight = new("games/VuzaDadaraz/worn-night-right");
-            public static readonly DrawingName WornRainbowLeft = new("games/VuzaDadaraz/worn-rainbow-left");
-            public static readonly DrawingName WornRainbowRight = new("games/VuzaDadaraz/worn-rainbow-right");
-            public static readonly DrawingName WornStarsLeft = new("games/VuzaDadaraz/worn-stars-left");
-            public static readonly DrawingName WornStarsRight = new("games/VuzaDadaraz/worn-stars-right");
-            public static readonly DrawingName WornStarsTomatoLeft = new("games/VuzaDadaraz/worn-stars-tomato-left");
-            public static readonly DrawingName WornStarsTomatoRight = new("games/VuzaDadaraz/worn-stars-tomato-right");
-            public static readonly DrawingName WornStripesLeft = new("games/VuzaDadaraz/worn-stripes-left");
-            public static readonly DrawingName WornStripesRight = new("games/VuzaDadaraz/worn-stripes-right");
-            public static readonly DrawingName WornStripesTangerineLeft = new("games/VuzaDadaraz/worn-stripes-tangerine-left");
-            public static readonly DrawingName WornStripesTangerineRight = new("games/VuzaDadaraz/worn-stripes-tangerine-right");
-            public static readonly DrawingName WornZigzagLagoonLeft = new("games/VuzaDadaraz/worn-zigzag-lagoon-left");
-            public static readonly DrawingName WornZigzagLagoonRight = new("games/VuzaDadaraz/worn-zigzag-lagoon-right");
-            public static readonly DrawingName WornZigzagLeft = new("games/VuzaDadaraz/worn-zigzag-left");
-            public static readonly DrawingName WornZigzagRight = new("games/VuzaDadaraz/worn-zigzag-right");
         }
     }
 }

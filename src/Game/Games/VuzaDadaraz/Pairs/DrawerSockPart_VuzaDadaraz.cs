@@ -58,7 +58,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         var wumble = room.AddWumbleNpc("Wumble", skin, hidden, 6, order: 20);
         KeepsCompany.Let(wumble);
         var totalSockPairs = rounds.Sum(static round => round.Count);
-        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[design.NormalSockSprite, design.FoldedSockSprite, design.WornLeftSprite, design.WornRightSprite])] });
+        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[design.NormalSockSprite, design.FoldedSockSprite])] });
         return room.Add(new DrawerSockPart_VuzaDadaraz
         {
             Topic = topic,
@@ -70,11 +70,12 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         });
     }
 
+    public void MoveWumble(Vector3 place, Ease ease) => Wumble.Node.MoveTo(place, PeepSeconds, ease).Play(ref peepTween);
+
     protected override IEnumerator<Wait?> Tell()
     {
         while (TrySpawnSockPairs())
             yield return Wait.Until(CheckForSortCompletion);
-        LookIn(true);
     }
 
     protected override IEnumerable<Chore> FindChores() =>
@@ -201,7 +202,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         if (isFree == isPeeping)
             return;
         isPeeping = isFree;
-        Wumble.Node.MoveTo(isFree ? peeping : hidden, PeepSeconds, isFree ? Ease.OutBack : Ease.InBack).Play(ref peepTween);
+        MoveWumble(isFree ? peeping : hidden, isFree ? Ease.OutBack : Ease.InBack);
     }
 
     private static bool IsBesideIt(Sock_VuzaDadaraz sock) => sock.Home.X < LookAround || sock.Home.Y > sockCenterPivot.Y;
