@@ -22,6 +22,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         foreach (var part in PartsController.ActivityParts)
         {
             part.ShowsFirstStep = CurrentLevel == 1;
+            part.IsLast = part == PartsController.ActivityParts[^1];
             part.OnAllSorted = () => Watcher.PlayReaction(NPCResponseType.Success); // without a word: the next round's rule would cut it off
         }
         if (!TryConvertPartsController(out SortingWorldPartsController? parts))

@@ -14,6 +14,9 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
     /// <summary>For those who are here for the first time.</summary>
     public bool ShowsFirstStep { get; set; }
 
+    /// <summary>Then one looks at what is tidy.</summary>
+    public bool IsLast { get; set; }
+
     public Action<int>? OnItemSorted { get; set; }
 
     /// <summary>Told where one sees why: by size where the toy belongs, else the sign of the one that doesn't take it.</summary>
@@ -126,7 +129,8 @@ public sealed class SortingPart : GuidedPart<SortingWorldPartName>
         yield return Wait.Seconds(0.5f); // the last toy is in its box
         OnAllSorted?.Invoke();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
-        yield return Wait.Seconds(0.8f); // one looks at what is tidy
+        if (IsLast)
+            yield return Wait.Seconds(0.8f);
         BoxesManager.HideBoxes(CompletePart);
     }
 
