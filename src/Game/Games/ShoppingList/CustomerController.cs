@@ -13,12 +13,8 @@ public sealed class CustomerController : Component
     private const int Order = 30;
     private const float CatchSeconds = 0.3f;
     private const float ThrowSeconds = 0.6f; // until its arm swings forward
-    private const float CrouchSeconds = 0.15f;
-    private const float LeapSeconds = 0.5f;
-    private const float LeapHeight = 0.9f;
     private const float HalfWidth = 1.4f;
     private const float CartEnd = 5.9f; // from its feet
-    private const float RaceSeconds = 0.9f;
     private const float DirectionMixSeconds = 0.2f;
 
     private float velocity;
@@ -28,7 +24,6 @@ public sealed class CustomerController : Component
     private Tween throwTween;
     private Tween eatTween;
     private bool isEating; // beside the state: it may be cancelled
-    private bool isLeaving;
 
     public required WumbleWorldSpineController Character { get; init; }
 
@@ -121,9 +116,6 @@ public sealed class CustomerController : Component
     /// <summary>It goes on holding what it eats: the next bite is there already.</summary>
     public void TryStopEatingCoroutine() => eatTween.Stop();
 
-    /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
-    public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
-
     protected override void OnCreated()
     {
         Character.AddAnimationUpdateLocalDelegate(_ => Character.Bone!.Move = Watched.Exists() ? Character.SkeletonAnimation.ToDrawing(Watched.WorldPosition) - Character.Bone.At : default);
@@ -134,7 +126,7 @@ public sealed class CustomerController : Component
 
     protected override void OnStep()
     {
-        if (isLeaving || currentState == CustomerState.Throw)
+        if (currentState == CustomerState.Throw)
             return;
         var target = Home;
         var way = target - Node.X;
@@ -151,39 +143,6 @@ public sealed class CustomerController : Component
             Walk(direction);
         var view = Camera.View; // however fast the aisle is pulled, both stay in the picture
         Node.X = MathF.Max(MathF.Min(Maths.SmoothDamp(Node.X, target, ref velocity, SmoothTime, Time.Delta), view.Right - CartEnd), view.X + HalfWidth); // in a very narrow window the cart gives way
-    }
-
-    private IEnumerator<Wait?> LeapAndRace(float screenWidth, Action onGone)
-    {
-        while (currentState == CustomerState.Throw || isEating)
-            yield return null;
-        isLeaving = true;
-        Watched = null;
-        Stop();
-        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
-        Node.ScaleTo(new Vector3(1.08f, 0.86f, 1), CrouchSeconds, Ease.OutQuad).Play();
-        yield return Wait.Seconds(CrouchSeconds);
-
-        Node.ScaleTo(1, CrouchSeconds, Ease.OutQuad).Play();
-        Node.HopTo(Node.WorldPosition, LeapHeight, LeapSeconds, Ease.Linear).Play();
-        ShoppingCart.Node.TurnTo(6, LeapSeconds / 2, Ease.OutQuad).Play(0, 2, Cycle.Yoyo);
-        ShoppingCart.Shake(0.6f, LeapSeconds * 1.3f);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, ShoppingCart.Opening);
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
-        yield return Wait.Seconds(LeapSeconds);
-
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, ShoppingCart.Node.WorldPosition);
-        ShoppingCart.Shake(0.2f);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/CartTin"));
-        yield return Wait.Seconds(LeapSeconds);
-
-        ShoppingCart.TryPlayCartSound();
-        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.RunRight, loop: true);
-        Node.MoveXTo(Node.X + screenWidth, RaceSeconds, Ease.InQuad).Play();
-        yield return Wait.Seconds(RaceSeconds);
-        ShoppingCart.TryStopCartSound();
-        onGone();
     }
 
     private void TryReact(WumbleSpineAnimationsMixType mix)

@@ -40,12 +40,8 @@ public sealed class ListPanel : Component
     public void Slide(bool isUp)
     {
         icon.Angle = isUp ? 180 : 0;
-        SlideTo(isUp ? Height : 0, Ease.OutQuart);
+        NodeMotions.Between(Node, MoveDurationSeconds, Ease.OutQuart, () => Node.Rect!.Offset.Y, isUp ? Height : 0, Place).Play(ref moveTween);
     }
-
-    public void PutAway() => SlideTo(-HandleHeight, Ease.InQuad);
-
-    private void SlideTo(float y, Ease ease) => NodeMotions.Between(Node, MoveDurationSeconds, ease, () => Node.Rect!.Offset.Y, y, Place).Play(ref moveTween);
 
     private void Place(float y) => Node.Rect!.Offset = new(Right, y);
 

@@ -97,12 +97,12 @@ public sealed class ShoppingCart : Component
     }
 
     /// <summary>Everything in it leaps, one after the other, and falls back onto its place.</summary>
-    public void Shake(float height, float seconds = ItemHopSeconds)
+    private void Shake(float height)
     {
         for (var i = 0; i < Math.Min(addedItemsCount, sharedSlots.Count); i++)
         {
             var (place, foot, ownHeight) = (sharedSlots[i].Item.Node.Parent!, sharedSlots[i].Foot, height * (1 + i * 5 % 7 / 7f));
-            Motion.Of(seconds, Ease.Linear, t => place.Y = foot + 4 * ownHeight * t * (1 - t), place).Play(i * 0.03f);
+            Motion.Of(ItemHopSeconds, Ease.Linear, t => place.Y = foot + 4 * ownHeight * t * (1 - t), place).Play(i * 0.03f);
         }
     }
 

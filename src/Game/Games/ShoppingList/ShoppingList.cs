@@ -10,7 +10,6 @@ public sealed class ShoppingList : Component
     private const float Height = 280;
     private const float Scale = 0.9f;
     private const float WidestPanel = 942; // beside the cart
-    private const float TickSeconds = 0.7f;
     private const float FirstRowSeconds = 0.5f;
     private const float AnimateRowsDelay = 0.05f;
 
@@ -75,14 +74,6 @@ public sealed class ShoppingList : Component
     }
 
     public void NotifyShoppingListProgress() => OnShoppingListProgressUpdated?.Invoke((float)itemsAdded / itemsNeededForCompletion);
-
-    /// <summary>The shopping is done: once the last tick is seen, the list sinks behind the window's edge.</summary>
-    public void PutAway()
-    {
-        bubble?.Close();
-        if (panel != null)
-            Motion.Pause(TickSeconds).Play(panel.PutAway);
-    }
 
     private void TryGenerateShoppingList(ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
     {

@@ -10,8 +10,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private const string DropOffPointItemFoundLabelSuffix = " item found";
     private const float AwningY = 3.3f; // there no product lies under the finger, nor the list
     private const float SwipeWay = 5;
-    private const float LandingSeconds = 0.3f;
-    private const float CartLength = 6;
+    private const float LandingSeconds = 1; // one sees that all is there
 
     private IdleHint hint = null!;
     private int itemsMarkedCount;
@@ -59,8 +58,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         CameraController.IsScrollingEnabled = false;
         foreach (var item in ShelvesManager.Items)
             item.IsInteractive = false;
-        ShoppingList.PutAway();
-        Run(Celebrate());
+        Run(EndWhenAllHasLanded());
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -82,13 +80,12 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         CustomerController.ShoppingCart.Invite(item != null);
     }
 
-    private IEnumerator<Wait?> Celebrate()
+    private IEnumerator<Wait?> EndWhenAllHasLanded()
     {
         do
             yield return null; // the last thing sets out in this very step
         while (ShelvesManager.Items.Any(static item => item.IsJumping));
         yield return Wait.Seconds(LandingSeconds);
-        yield return Wait.Call(done => CustomerController.Celebrate(2 * CameraController.CameraWidth + CartLength, done));
         base.EndActivitySuccess();
     }
 

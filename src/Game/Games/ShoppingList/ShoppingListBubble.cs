@@ -7,7 +7,6 @@ public sealed class ShoppingListBubble : Component
 {
     private const float ScaleDurationSeconds = 0.3f;
     private const float AppearSeconds = 0.2f;
-    private const float TickSeconds = 1.5f; // until its customer races off
 
     private Tween scaleTween;
     private int currentItemIndex;
@@ -48,7 +47,4 @@ public sealed class ShoppingListBubble : Component
             Motion.Call(() => ItemImage.Sprite = picture),
             ItemImage.Node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack)).Play(ref scaleTween);
     }
-
-    /// <summary>Nothing is wanted any more.</summary>
-    public void Close() => Node.ScaleTo(0, ScaleDurationSeconds, Ease.InBack).Play(TickSeconds);
 }
