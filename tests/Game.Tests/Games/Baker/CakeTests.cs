@@ -49,5 +49,19 @@ public sealed class CakeTests : GameTest
         Assert.True(places[1] - places[0] > 0.5f && places[2] - places[1] > 0.5f, string.Join(", ", places));
     }
 
+    /// <summary>Each sprinkle costs time in every picture.</summary>
+    [Fact]
+    public void AHandThatRestsOnTheCakeDoesNotStrewForEver()
+    {
+        OpenStage(ActivityName.Professions_Baker, "Decorating", BakerScene.Build);
+        var palette = Session.Scene.AllBelow<DecorationToolsController>(inactiveToo: true).Single();
+        Assert.True(Session.StepUntil(() => palette.ActiveTool != null, 20));
+        var (slot, sprinkles) = palette.ToolSelectionButtons[5];
+        Tap(RobotTouch.OnScreen(slot.Node));
+        Session.Input.Press(OnScreen(left));
+        Session.StepFor(120);
+        Assert.InRange(((ObjectSpawningToolBase)sprinkles).SpawnedObjects.Count, 100, 300);
+    }
+
     private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);
 }

@@ -17,6 +17,8 @@ internal static class Decorating
 
     private const float CandleRoom = 0.55f; // to the next sweet's middle
 
+    private const int MostInLine = 200; // a hand may rest on the cake for long; then the oldest comes along
+
     private const string OwnCake = "The baker's cake";
 
     private static readonly Vector2 top = new(0, 3.82f); // of the cake, from its foot
@@ -120,7 +122,7 @@ internal static class Decorating
             InteractionDetector = surface,
             SpawnParent = onCake,
             ObjectsToSpawn = [template],
-            MaxAmountToSpawn = 0,
+            MaxAmountToSpawn = MostInLine,
             SpawnSound = "Baker/Sweet",
             Fit = finger => OnCake(finger, isOnTop: false, default),
             Held = held,
