@@ -148,7 +148,6 @@ public static partial class Art
             public static readonly DrawingName Tongue = new("games/Hairdresser/tongue");
             public static readonly DrawingName ToolTowel = new("games/Hairdresser/tool-towel");
             public static readonly DrawingName Water = new("games/Hairdresser/water");
-            public static readonly DrawingName WishBubble = new("games/Hairdresser/wish-bubble");
         }
     }
 }

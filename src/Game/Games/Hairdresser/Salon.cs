@@ -35,7 +35,7 @@ public sealed class Salon
         Things = things;
 
         Photo.PutOnShelf(scene); // as the shelf itself: the mirror shows the room smaller
-        Wumble = ShaggyWumble.Seat(things, frameCorner, GuestSize);
+        Wumble = new(things, frameCorner, GuestSize);
         Guest.Node.Add(new BoxCollider { Offset = new(0, 6.2f), Size = new(9, 8) });
         Guest.Node.Add(new InteractionDetector());
         Guest.Node.Add(new Ruffling { Salon = this });

@@ -9,7 +9,7 @@ public sealed class ShaggyWumbleTests : GameTest
     public void HairGoesDownWithTheHead()
     {
         Start.Services(Session);
-        var wumble = ShaggyWumble.Seat(Session.Scene, default, 1);
+        var wumble = new ShaggyWumble(Session.Scene, default, 1);
         Session.StepFor(0.5f);
         var guest = wumble.Figure.Node;
         var height = Hair();

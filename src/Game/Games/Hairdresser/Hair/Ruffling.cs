@@ -10,9 +10,6 @@ public sealed class Ruffling : Component
 
     public required Salon Salon { get; init; }
 
-    /// <summary>Off: somebody else answers a tap.</summary>
-    public bool Tickles { get; set; } = true;
-
     protected override void OnCreated()
     {
         var detector = Get<InteractionDetector>()!;
@@ -23,10 +20,6 @@ public sealed class Ruffling : Component
                 strand.Physics.Push((finger - latest) * Strength);
             latest = finger;
         };
-        detector.OnDetectorClick += _ =>
-        {
-            if (Tickles)
-                Salon.Guest.PlayReaction(NPCResponseType.Funny);
-        };
+        detector.OnDetectorClick += _ => Salon.Guest.PlayReaction(NPCResponseType.Funny);
     }
 }

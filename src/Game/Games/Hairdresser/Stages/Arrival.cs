@@ -9,7 +9,7 @@ internal static class Arrival
     private const float LandsAfter = 0.95f; // of its jump
 
     // From the seat: whole on the screen, and clear of the home button.
-    private static readonly Vector3 door = new(-4.4f, -1.2f, 0), midAir = new(-2.2f, 1.6f, 0);
+    private static readonly Vector3 door = new(-4.4f, -1.2f, 0);
 
     public static void Add(Salon salon)
     {
@@ -19,38 +19,22 @@ internal static class Arrival
         var guest = salon.Guest.Node;
         var seat = guest.Position;
         var face = guest.Get<InteractionDetector>()!;
-        var stage = salon.Script.AddMilestone("Arrival");
-        if (salon.Wumble.IsCalled)
-            LandInChair();
-        else
-            WaitAtTheDoor();
-        stage
+        guest.Position += door;
+        salon.NearArm.Order = Salon.ChairOrder; // behind the guest until that sits
+        salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
+        salon.Chair.Add(new SpriteRendererOutlineCreator());
+
+        salon.Script.AddMilestone("Arrival")
+            .Then(() => salon.Guest.MeetThePlayer())
+            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")
+            .Then(() => WaitAndDo.Wait(LandsAfter, Land))
+            .Then(new PlayAnimationsAction(new JumpAnimation { ObjectRoot = guest, TargetPosition = () => guest.Parent!.ToWorld(seat), JumpHeight = 2.2f, JumpDuration = 0.7f }))
+            .Then(SitDown)
+            .Wait(0.2f)
             .Then(PutOnCape)
             .Tell("ChairDone")
             .IfSkipped(SitDown)
             .IfSkipped(PutOnCape);
-
-        // The cover opens on a guest that is still in the air.
-        void LandInChair()
-        {
-            guest.Position += midAir;
-            stage.Milestone.Started += () => Motion.Sequence(Motion.Pause(0.55f), guest.MoveTo(seat, 0.4f, Ease.InQuad), Motion.Call(Squash)).Play();
-        }
-
-        void WaitAtTheDoor()
-        {
-            guest.Position += door;
-            salon.NearArm.Order = Salon.ChairOrder; // behind the guest until that sits
-            salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
-            salon.Chair.Add(new SpriteRendererOutlineCreator());
-            stage
-                .Then(() => salon.Guest.MeetThePlayer())
-                .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")
-                .Then(() => WaitAndDo.Wait(LandsAfter, Land))
-                .Then(new PlayAnimationsAction(new JumpAnimation { ObjectRoot = guest, TargetPosition = () => guest.Parent!.ToWorld(seat), JumpHeight = 2.2f, JumpDuration = 0.7f }))
-                .Then(SitDown)
-                .Wait(0.2f);
-        }
 
         void Land()
         {
@@ -62,12 +46,6 @@ internal static class Arrival
         {
             guest.Position = seat;
             salon.NearArm.Order = Salon.Counter - 1;
-        }
-
-        void Squash()
-        {
-            Land();
-            guest.PunchScale(new(0.06f, -0.08f, 0), 0.5f, 4).Play();
         }
 
         void PutOnCape()

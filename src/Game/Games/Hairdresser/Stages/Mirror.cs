@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Hairdresser;
 
 namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 
-/// <summary>One, two, three: the mirror. The next guest has come in meanwhile.</summary>
+/// <summary>One, two, three: the mirror.</summary>
 internal static class Mirror
 {
     private const float RoomSize = 0.92f;
@@ -20,23 +20,10 @@ internal static class Mirror
         var wall = around.Add(new Backdrop { Sprite = salon.Scene.Session.Get<Drawings>().Background(BgMirror), Order = Salon.Frame, Alpha = 0 });
         frame.Active = false;
 
-        var waiting = salon.Things.Add("Waiting");
-        var next = salon.Wumble.Follow(waiting, Props.At(1364, 356), 0.92f, behind: 10);
-        next.Figure.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(5, 6) });
-        next.Figure.Node.Add(new InteractionDetector());
-        next.Figure.Node.Add(new KeepsCompany { Wumble = next.Figure });
-        var bubble = waiting.Put(WishBubble, 1610, 372, 1.05f, Salon.Counter, new(64, 196));
-        bubble.Put(Brush, 984, 430, 0.17f, Salon.Counter + 1, angle: -16);
-        bubble.Put(ScissorsShort, 1042, 436, 0.2f, Salon.Counter + 1, angle: 20);
-        bubble.Add(new BoxCollider { Offset = new(0.4f, 1), Size = new(2.2f, 2) });
-        var wish = bubble.Add(new InteractionDetector());
-        waiting.Active = bubble.Active = false;
-
         frame.Add(new LaterPictures { Sprites = [PhotoBack, PhotoFront] });
         var hair = salon.Wumble.Locks;
 
         salon.Script.AddMilestone("Mirror")
-            .Then(next.QueueUp) // also for a child that goes home now
             .Tell("MirrorIntroduction")
             .Then(Reveal)
             .Wait(1.5f)
@@ -50,19 +37,16 @@ internal static class Mirror
             .Then(new PlayAnimationsAction(new TakePhotoAnimation(salon.Scene) { Sound = "role-play/Camera" }))
             .Then(new HairRotationControllerStateAction { Locks = hair, RotationControllerState = RotationControllerState.Enable })
             .Tell("Thanks")
-            .Then(ShowWish)
-            .Then(new AdmireAction { Salon = salon, Waiting = next, Wish = wish })
-            .IfSkipped(next.QueueUp)
-            .IfSkipped(next.Call)
-            .IfSkipped(new EndVisitAction { Script = salon.Script, SomebodyWaits = static () => true });
+            .Then(() => salon.Guest.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Goodbye, loop: true))
+            .Tell("Farewell")
+            .Wait(1)
+            .Then(new LoadMainMenuAction())
+            .IfSkipped(new LoadMainMenuAction());
 
         void Reveal()
         {
             salon.ShutEyes();
             salon.LowerChair(true); // the frame would cut off a high hat
-            waiting.Active = true;
-            waiting.Y = -6; // it looks out from behind the counter, with its hair in place
-            waiting.MoveYTo(0, 0.6f, Ease.OutBack).Play(0.3f);
             var cape = salon.Head.Child("Cape")!;
             cape.MoveYTo(-10, 0.4f, Ease.InBack).Play(() => cape.Active = false);
             salon.Room.ScaleTo(RoomSize, 0.6f, Ease.InOutSine).Play();
@@ -79,14 +63,6 @@ internal static class Mirror
             var paper = photo.Hang(salon.Scene, Props.At(350, 0), 1.2f, Salon.Frame + 1);
             paper.Angle = -10;
             Motion.Together(paper.MoveTo(Props.At(350, 655), 0.6f, Ease.OutBack), paper.TurnTo(7, 1.2f, Ease.OutElastic)).Play();
-        }
-
-        void ShowWish()
-        {
-            bubble.Active = true;
-            bubble.Scale = new(0.1f);
-            bubble.ScaleTo(1.05f, 0.5f, Ease.OutBack).Play();
-            next.Figure.PlayReaction(NPCResponseType.Success);
         }
 
         void Celebrate()
