@@ -84,9 +84,6 @@ public sealed class Salon
     /// <summary>On the neck.</summary>
     public IReadOnlyList<Tuft> Fuzz { get; }
 
-    /// <summary>A last speck doesn't count.</summary>
-    public bool HasFoam => FrontLocks.Any(static strand => strand.Foam > 0.1f);
-
     /// <param name="pixel">Of the guest's sheet.</param>
     /// <returns>Its place on the head.</returns>
     public static Vector3 OnSheet(Vector2 pixel) => new(pixel.X / Sprite.PixelsPerUnit, -pixel.Y / Sprite.PixelsPerUnit, 0);

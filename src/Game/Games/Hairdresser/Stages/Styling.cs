@@ -60,14 +60,8 @@ internal static class Styling
         };
         shower.Finished += _ => dryer.AskForAgain();
 
-        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton(), StillNeeded = () => salon.HasFoam ? shower : null };
+        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton() };
         style.Tickled += () => salon.Guest.PlayReaction(NPCResponseType.Funny);
-        style.HeldBack += () =>
-        {
-            salon.Guest.PlayReaction(NPCResponseType.BadChoice);
-            shower.AskForAgain();
-            worktop.Show(worktop.Tools);
-        };
         style.WorkDone += _ => salon.Praise();
         decorations.Progressed += _ => style.ShowDone(); // one bow may be all that it wants
         style.Suggested += work => scissors.ShowsLines = work == scissors;

@@ -26,16 +26,10 @@ public sealed class StyleAction : ChildsTurnAction
     /// <summary>Comes with the first thing that is done.</summary>
     public required CustomButtonUI Done { get; init; }
 
-    /// <summary>Without this no guest goes.</summary>
-    public required Func<ISalonWork?> StillNeeded { get; init; }
-
     /// <summary>It would be next, and no finger is on the screen.</summary>
     public event Action<ISalonWork>? Suggested;
 
     public event Action? Tickled;
-
-    /// <summary>The child would send the guest home too early.</summary>
-    public event Action? HeldBack;
 
     /// <summary>One of them has been done for the first time.</summary>
     public event Action<ISalonWork>? WorkDone;
@@ -121,13 +115,6 @@ public sealed class StyleAction : ChildsTurnAction
     {
         if (!IsWorking)
             return;
-        if (StillNeeded() is { } work)
-        {
-            HeldBack?.Invoke();
-            work.Beckon();
-            Say($"{work.Line}Reminder");
-            return;
-        }
         Done.IsShown = false;
         ActionCompleted();
     }
