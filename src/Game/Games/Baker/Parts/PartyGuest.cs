@@ -2,11 +2,13 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>A friend at the table: blows out a flame, has its bite, and watches the others meanwhile.</summary>
+/// <summary>A friend at the table: blows out a flame, watches whoever eats, and gets a share of the cake.</summary>
 public sealed class PartyGuest
 {
+    public const float EatingSeconds = 2.2f;
+
     private const float LeanSeconds = 0.25f;
-    private const int Face = (int)SpineAnimationTrack.Emotion;
+    private const int Emotion = (int)SpineAnimationTrack.Emotion;
 
     private readonly AudioPlayerFunctionality biting = "characters/Eat";
     private readonly Bakery bakery;
@@ -15,8 +17,7 @@ public sealed class PartyGuest
     private readonly HoldingArm arm;
     private Vector3 seat;
     private Tween leaning;
-    private Tween eating;
-    private bool hasCrumbs;
+    private bool isServed;
 
     public PartyGuest(Bakery bakery, WumbleNPCAnimator wumble, Vector3 seat)
     {
@@ -25,9 +26,15 @@ public sealed class PartyGuest
         piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
         piece.Add(arm = new HoldingArm { Wumble = wumble.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = !IsOnLeft, Order = Bakery.Back, LetsGo = true });
         piece.Active = false;
+        var face = wumble.Node.Add("Face", new(0, 2.7f, 0)); // what one sees of it behind the table
+        face.Add(new BoxCollider { Size = new(3, 3.2f) });
+        Face = face.Add(new InteractionDetector());
     }
 
     public Node Node => wumble.Node;
+
+    /// <summary>Here it is asked to the cake.</summary>
+    public InteractionDetector Face { get; }
 
     private bool IsOnLeft => seat.X < 0;
 
@@ -47,21 +54,11 @@ public sealed class PartyGuest
         Node.HopTo(place, 0.5f, 0.45f, Ease.InOutSine).Play(ref leaning);
     }
 
-    /// <summary>From now on only what one sees of it is touched, and the hand points there.</summary>
-    public void SitBehindTable()
-    {
-        const float Hidden = 1.1f; // from its feet up
-        var area = Node.Get<BoxCollider>()!;
-        var top = area.Offset.Y + area.Size.Y / 2;
-        area.Offset = area.Offset with { Y = (top + Hidden) / 2 };
-        area.Size = area.Size with { Y = top - Hidden };
-    }
-
     public void Blow(Flame flame)
     {
         Lean();
         wumble.ForceSimpleIdleAnimation();
-        wumble.SpineController.TryPlayAnimation(Face, "Blow", loop: false, wumble.PlayRandomIdleAnimation);
+        wumble.SpineController.TryPlayAnimation(Emotion, "Blow", loop: false, wumble.PlayRandomIdleAnimation);
         Motion.Sequence(Motion.Pause(0.35f), Motion.Call(() =>
         {
             var mouth = Node.WorldPosition + new Vector3(ToCake * 0.7f, 2.5f, 0);
@@ -72,9 +69,10 @@ public sealed class PartyGuest
 
     public void Eat(SharedCake cake)
     {
+        isServed = true;
         wumble.StopFollowingWithBone();
         wumble.ForceSimpleIdleAnimation();
-        wumble.SpineController.TryPlayAnimation(Face, "OpenWide", loop: true);
+        wumble.SpineController.TryPlayAnimation(Emotion, "OpenWide", loop: true);
         Lean();
         Motion.Sequence(
             Motion.Pause(LeanSeconds),
@@ -87,7 +85,7 @@ public sealed class PartyGuest
             Chewed(0.6f),
             Chewed(0.15f),
             Motion.Call(() => arm.LetsGo = true),
-            Motion.Pause(0.2f)).Play(ref eating, () =>
+            Motion.Pause(0.2f)).Play(() =>
             {
                 piece.Active = false;
                 wumble.PlayRandomIdleAnimation();
@@ -97,17 +95,13 @@ public sealed class PartyGuest
     /// <summary>And can hardly wait.</summary>
     public void Watch(PartyGuest other)
     {
-        if (eating.IsRunning)
+        if (isServed)
             return;
         wumble.BeginFollowingWithBone(other.piece);
-        wumble.SpineController.TryPlayAnimation(Face, "OpenWide", loop: true);
+        wumble.SpineController.TryPlayAnimation(Emotion, "OpenWide", loop: true);
     }
 
-    public void Rejoice()
-    {
-        wumble.StopFollowingWithBone();
-        wumble.PlayReaction(NPCResponseType.Success);
-    }
+    public void Rejoice() => wumble.PlayReaction(NPCResponseType.Success);
 
     private void Lean() => Motion.Sequence(
         Motion.Together(Node.MoveTo(seat + new Vector3(ToCake * 0.5f, -0.15f, 0), LeanSeconds, Ease.OutSine), Node.TurnTo(-6 * ToCake, LeanSeconds, Ease.OutSine)),
@@ -125,10 +119,8 @@ public sealed class PartyGuest
 
     private void Chew()
     {
-        if (!hasCrumbs)
-            wumble.Get<SkeletonRenderer>()!.PutOn("nose", bakery.HasCocoa ? CrumbsFaceCocoa : CrumbsFace); // the cheeks get fat while it chews
-        hasCrumbs = true;
-        wumble.SpineController.TryPlayAnimation(Face, "Chew", loop: true);
+        wumble.Get<SkeletonRenderer>()!.PutOn("nose", bakery.HasCocoa ? CrumbsFaceCocoa : CrumbsFace); // the cheeks get fat while it chews
+        wumble.SpineController.TryPlayAnimation(Emotion, "Chew", loop: true);
     }
 
     private Motion Chewed(float left) => Motion.Sequence(Motion.Pause(0.2f), piece.ScaleTo(left, 0.1f, Ease.OutSine));

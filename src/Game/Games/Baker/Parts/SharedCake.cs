@@ -3,33 +3,26 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>
-/// The cake while friends eat it: first at both sides, then from above, so that it gets lower and nothing floats. Of the coat a little
-/// more goes with each bite, and one sees what the cake is like inside.
+/// The cake while friends eat it, two from each side: a quarter each, from the top to the plate, so that nothing floats. Of the coat a
+/// little more goes with each share, and one sees what the cake is like inside.
 /// </summary>
 public sealed class SharedCake(Bakery bakery)
 {
     private const float Chomp = 0.15f; // three of them, one after the other
     private const float Top = 5.75f;
-    private const float Side = 3.2f;
     private const float StripHalf = 1.2f;
-    private const int CrumbsLeft = 2; // on the plate, after each bite
+    private const int CrumbsLeft = 3; // on the plate, after each bite
 
     private const float Rim = 0.3f; // of the inside, along the coat
     private const float SweetHalf = 0.4f;
 
-    /// <summary>How far from the middle.</summary>
-    private static readonly float[] onSide = [3.5f, 2.9f];
-
-    /// <summary>Down to where.</summary>
-    private static readonly float[] fromAbove = [3.2f, 2.7f, 2.2f, 1.7f, 1.2f, 0.7f, 0.2f, -0.9f];
+    /// <summary>How far from the middle the bites of a share are, of the outer one and of the inner one.</summary>
+    private static readonly float[][] shares = [[3.6f, 3.2f], [1.6f, 0.7f]];
 
     private static readonly Color[] crumbColors = [Color.Hex("#F2BC78"), Color.Hex("#D99A52")];
     private static readonly Color[] cocoaColors = [Color.Hex("#A5694B"), Color.Hex("#7A4736")];
 
-    private readonly Queue<float>[] left = [new(onSide), new(onSide), new(fromAbove)];
-
-    /// <summary>In how many turns it is gone.</summary>
-    public static int Turns => 2 * onSide.Length + fromAbove.Length;
+    private readonly Queue<float[]> onLeft = new(shares), onRight = new(shares);
 
     /// <summary>They fly where it is bitten.</summary>
     public ParticleTemplate Crumbs => new(Effects.Pop.Effect with
@@ -47,30 +40,29 @@ public sealed class SharedCake(Bakery bakery)
     /// <returns>Where it was bitten, in the world.</returns>
     public Vector3 Bite(bool fromLeft)
     {
-        var (own, other) = fromLeft ? (left[0], left[1]) : (left[1], left[0]);
-        var queue = own.Count > 0 ? own : other.Count > 0 ? other : left[2];
-        var at = queue.Dequeue();
-        var isAcross = queue == left[2];
-        var sign = isAcross ? (fromLeft ? -1 : 1) : queue == left[0] ? -1 : 1;
-        var start = isAcross ? new Vector2(sign * Side, at + StripHalf) : new(sign * at, Top);
-        Cut(bakery.Eaten, start);
-        Cut(bakery.Crumb, start + (isAcross ? new(0, Rim) : new(sign * Rim, 0)));
+        var sign = fromLeft ? -1 : 1;
+        var share = (fromLeft ? onLeft : onRight).Dequeue();
+        foreach (var x in share)
+            BiteOff(sign * x, sign);
+        return bakery.Standing.ToWorld(new(sign * share[0], 2.6f, 0));
+    }
+
+    private void BiteOff(float x, int sign)
+    {
+        Cut(bakery.Eaten, x);
+        Cut(bakery.Crumb, x + sign * Rim);
         foreach (var sweet in bakery.Sweets.Children.SelectMany(static sweet => sweet.Children).ToArray())
         {
-            var way = Vector2.Abs(bakery.Sweets.ToLocal(sweet.WorldPosition).XY() - start);
-            var (along, beside) = isAcross ? (way.X, way.Y) : (way.Y, way.X);
-            if (sweet.Active && beside < StripHalf + SweetHalf) // each is eaten whole, or lies on what is left
-                Motion.Sequence(Motion.Pause(Chomp * Math.Clamp(along / 2, 0, 2)), sweet.ScaleTo(0, 0.12f, Ease.InSine)).Play(() => sweet.Active = false);
+            var way = Vector2.Abs(bakery.Sweets.ToLocal(sweet.WorldPosition).XY() - new Vector2(x, Top));
+            if (sweet.Active && way.X < StripHalf + SweetHalf) // each is eaten whole, or lies on what is left
+                Motion.Sequence(Motion.Pause(Chomp * Math.Clamp(way.Y / 2, 0, 2)), sweet.ScaleTo(0, 0.12f, Ease.InSine)).Play(() => sweet.Active = false);
         }
-        var place = isAcross ? new Vector2(sign, at + 0.5f) : new(start.X, 2.6f);
         for (var i = 0; i < CrumbsLeft; i++)
-            DropCrumb(place.X);
-        return bakery.Standing.ToWorld(place.WithZ(0));
+            DropCrumb(x);
 
-        void Cut(Node part, Vector2 from)
+        void Cut(Node part, float middle)
         {
-            var bite = part.Add("Bite", from.WithZ(0));
-            bite.Angle = isAcross ? -sign * 90 : 0;
+            var bite = part.Add("Bite", new(middle, Top, 0));
             bite.Scale = new(-sign, 0, 1);
             bite.Add(new SpriteRenderer { Sprite = ((Sprite)BiteStrip) with { Pivot = new(0.5f, 1) }, Blend = Blend.Erase });
             bite.Wake();

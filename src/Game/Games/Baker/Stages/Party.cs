@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>Friends come, and a photo is taken. The candles are blown out, everybody has a bite and another one, and the photo remains.</summary>
+/// <summary>Friends come, and a photo is taken. The candles are blown out, everybody gets a share, and the photo remains.</summary>
 internal static class Party
 {
     private static readonly WumbleSkins[] friends = [WumbleSkins.SakuraFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff, WumbleSkins.StarlightFluff, WumbleSkins.SunnyBear, WumbleSkins.BowFluff, WumbleSkins.FlowerFluff];
@@ -32,11 +32,8 @@ internal static class Party
         var finger = around.Add(new InteractionDetector());
         var candles = new BlowOutAction { Place = finger, Cake = bakery.Sweets };
         candles.Blown += flame => Nearest(flame.Node.WorldPosition.X).Blow(flame);
-        var feast = new TakeTurnsAction { Friends = [.. guests.Select(static guest => guest.Node)], Turns = SharedCake.Turns };
-        feast.Begun += TakeTurn;
-        finger.OnTouchDown += (_, place) => feast.Ask(Nearest(place.X).Node);
-        foreach (var guest in guests)
-            guest.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => feast.Ask(guest.Node);
+        var feast = new FeastAction { InteractionDetectors = [.. guests.Select(static guest => guest.Face)], Cake = finger };
+        feast.OnClickDetectorClicked += Share;
 
         bakery.Script.AddMilestone("Party")
             .Say("ServeIntroduction")
@@ -58,6 +55,7 @@ internal static class Party
             .Then(Cheer)
             .Then(Serve)
             .Do("Serve", feast, praise: "CandlesDone", introduction: "")
+            .Wait(PartyGuest.EatingSeconds)
             .Then(GatherAroundPlate)
             .Tell("Thanks")
             .Then(Celebrate)
@@ -127,27 +125,20 @@ internal static class Party
             }
             foreach (var sprinkles in bakery.Sweets.Children.Where(Decorating.IsSprinkles).ToArray())
                 sprinkles.SetParent(bakery.Eaten); // they are bitten off with the icing
-            foreach (var guest in guests)
-                guest.SitBehindTable();
             inside.Active = true;
             bakery.Crumb.Get<CutOut>()!.IsEnabled = bakery.Eaten.Get<CutOut>()!.IsEnabled = true;
-            finger.SetDetectionAllowed(true);
         }
 
-        void TakeTurn(Node friend)
+        void Share(InteractionDetector face)
         {
-            var eater = Array.Find(guests, guest => guest.Node == friend)!;
+            var eater = Array.Find(guests, guest => guest.Face == face)!;
             eater.Eat(cake);
             foreach (var other in guests)
-            {
-                if (other != eater)
-                    other.Watch(eater);
-            }
+                other.Watch(eater);
         }
 
         void GatherAroundPlate()
         {
-            finger.SetDetectionAllowed(false);
             bakery.Crumb.Active = bakery.Eaten.Active = false;
             baker.SitAt(bakerAtPlate);
             for (var i = 0; i < visitors.Length; i++)
