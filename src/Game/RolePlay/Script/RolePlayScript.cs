@@ -27,7 +27,6 @@ public sealed class RolePlayScript
     {
         this.data = data;
         node = scene.Add("Script");
-        node.Add(new LaterPictures { Sprites = [data.LoadingIcon!] }); // for the next guest
         var buttons = RolePlayFrame.Add(scene, data);
         skipButtonFinder = new(MilestoneSkipButton.Add(buttons));
         TransitionScreen = new(transitionScreen ?? TransitionScreenController.Add(scene));
@@ -56,9 +55,6 @@ public sealed class RolePlayScript
         new VoiceoverFunctionality(data.ActivityName, line).Play();
         return true;
     }
-
-    /// <summary>The next guest, please: the place is built anew.</summary>
-    public void BeginAnew() => ScenesManager.Instance.ReloadScene(data, "Next, please!");
 
     /// <summary>The first one begins by itself; each other one after the one before.</summary>
     public Stage AddMilestone(string name)

@@ -1,4 +1,3 @@
-using Utility.UI;
 using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
@@ -36,13 +35,6 @@ public sealed class ScenesManager : Singleton<ScenesManager>
             else
                 isSceneLoading = false;
         }
-    }
-
-    /// <summary>The same place from its beginning, behind its own loading screen, which closes for no longer than that takes.</summary>
-    public void ReloadScene(BaseActivityData data, string loadingText)
-    {
-        if (!isSceneLoading)
-            Leave(SceneLoader.ReloadCurrentScene, onClosed => LoadingScreen.TryShowLoadingScreen(data.LoadingIcon, data.AccentColor, data.AudioData.TransitionInSound, onClosed, minTime: 0, customLoadingText: loadingText));
     }
 
     /// <summary>Somebody else opens the next scene, as a link does: a visit that ends meanwhile must not take its place.</summary>

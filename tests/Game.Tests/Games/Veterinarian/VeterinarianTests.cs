@@ -53,38 +53,22 @@ public sealed class VeterinarianTests : GameTest
         Assert.Equal(0.4f, point.WorldPosition.X, 0.05f); // with nothing to cut the blades are at the finger, and not the handles
     }
 
-    /// <summary>Each pet has a complaint of its own, and those with a medal sit among the others until all have one. Then the child may go home.</summary>
+    /// <summary>Each pet has a complaint of its own. One is cured, and the menu comes; the next visit finds it with its medal among the others.</summary>
     [Fact]
-    public void TheDayIsOverWhenAllHaveTheirMedals()
+    public void EachVisitCuresOnePet()
     {
-        var card = OpenCard(Session, ActivityName.Professions_Veterinarian, 1);
         var complaints = new HashSet<Complaint>();
-        Node? latest = null;
         for (var medals = 0; medals < 3; medals++)
         {
-            Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene != latest && Session.Scene.IsAwake, 20));
-            latest = Session.Scene;
-            Assert.Equal(medals, latest.AllBelow<Pet>().Count(static pet => pet.IsCured));
+            var card = OpenCard(Session, ActivityName.Professions_Veterinarian, 1);
+            Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene.IsAwake, 20));
+            Assert.Equal(medals, Session.Scene.AllBelow<Pet>().Count(static pet => pet.IsCured));
             Assert.Null(new Robot(Session).Play(600));
-            complaints.Add(latest.Child("Patient")!.GetBelow<Pet>()!.Complaint);
+            complaints.Add(Session.Scene.Child("Patient")!.GetBelow<Pet>()!.Complaint);
+            Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.MainMenu), 20));
         }
         Assert.Equal(3, complaints.Count);
-        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.MainMenu), 20));
         Assert.Empty(Errors);
-    }
-
-    /// <summary>Who taps the next one on the bench while the last one gets its medal has chosen.</summary>
-    [Fact]
-    public void ThePetThatIsTappedDuringTheFarewellComesNext()
-    {
-        var card = OpenCard(Session, ActivityName.Professions_Veterinarian, 1);
-        DataTransferService.Current.Set($"{ActivityName.Professions_Veterinarian} open stage", ("Farewell", 1));
-        Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene.AllBelow<Pet>().Any(static pet => pet.IsCured), 30));
-        var farewell = Session.Scene;
-        var next = farewell.AllBelow<Pet>().Last(static pet => !pet.IsCured);
-        Tap(RobotTouch.OnScreen(next.Node));
-        Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene != farewell && Session.Scene.Child("Patient")?.GetBelow<Pet>() != null, 30));
-        Assert.Equal(next.Node.Name, Session.Scene.Child("Patient")!.GetBelow<Pet>()!.Node.Name);
     }
 
     /// <summary>Those that still fly there when the first one arrives are eaten, too.</summary>

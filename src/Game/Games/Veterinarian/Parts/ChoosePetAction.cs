@@ -13,20 +13,10 @@ public sealed class ChoosePetAction : ClickOrSwipeAction
     /// <summary>It begs, and whoever has no wish takes this one.</summary>
     public required Pet Eager { get; init; }
 
-    /// <summary>It was tapped while the one before still got its medal.</summary>
-    public Pet? Called { get; init; }
-
     /// <summary>Later, when the choice is made: whether this one can still be taken instead.</summary>
     public required Func<Pet, bool> TryTakeInstead { get; init; }
 
     public override IEnumerable<Chance> Chances => [new(Eager.Node)];
-
-    public override void StartAction()
-    {
-        base.StartAction();
-        if (IsWorking && Called is { } pet)
-            HandleClick(pet.Get<InteractionDetector>()!);
-    }
 
     protected override void OnCreated()
     {

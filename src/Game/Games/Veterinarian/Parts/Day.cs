@@ -11,9 +11,6 @@ public sealed class Day
 
     private Day(int turn) => this.turn = turn;
 
-    /// <summary>Nobody has a medal yet.</summary>
-    public bool IsNew => cured.Count == 0;
-
     public bool IsOver => cured.Count == Pets;
 
     /// <summary>By its name: whose turn it is, also for a child that has gone home meanwhile.</summary>

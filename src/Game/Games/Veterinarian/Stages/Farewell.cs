@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>All better: a medal, cheers, and back on to the bench. Then the next one comes, until all have their medals.</summary>
+/// <summary>All better: a medal, cheers, and back on to the bench, where the next visit finds it.</summary>
 internal static class Farewell
 {
     private const float HopSeconds = 0.6f;
@@ -19,12 +19,10 @@ internal static class Farewell
             .Tell("Medal")
             .Then(SitDown)
             .Wait(HopSeconds)
-            .If(() => clinic.Day.IsOver, static all => all.Tell("Farewell"), static others => others.Wait(1))
-            .Then(EndVisit())
+            .Tell("Farewell")
+            .Then(new LoadMainMenuAction())
             .IfSkipped(Remember)
-            .IfSkipped(EndVisit());
-
-        EndVisitAction EndVisit() => new() { Script = clinic.Script, SomebodyWaits = () => !clinic.Day.IsOver };
+            .IfSkipped(new LoadMainMenuAction());
 
         // Also for whoever goes home before the medal.
         void Remember() => clinic.Day.Cure(clinic.Chosen!.Node.Name);
@@ -32,8 +30,6 @@ internal static class Farewell
         void ComeBack()
         {
             clinic.Scale.Active = false;
-            foreach (var friend in clinic.Pets.Where(pet => pet != clinic.Chosen && !pet.IsCured))
-                friend.Get<InteractionDetector>()!.OnDetectorTouchDown += (_, _) => clinic.Day.Patient = friend.Node.Name; // it comes next
             clinic.Enter(clinic.WaitingRoom, Vector3.Max(clinic.WaitedAt, Props.At(214, 1080)) with { Y = Props.At(0, 1010).Y }, 0.9f, Props.At(1260, 1010), 1);
         }
 

@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Three animals sit side by side. The one that is tapped comes next; those with a medal only show it.</summary>
+/// <summary>Three animals sit side by side. The one that is tapped is the patient; those with a medal only show it.</summary>
 internal static class Waiting
 {
     private static readonly float[] seats = [176, 470, 764];
@@ -17,17 +17,13 @@ internal static class Waiting
         }
         Pet[] waiting = [.. clinic.Pets.Where(static pet => !pet.IsCured)];
         var eager = Session.Current.Random.Pick(waiting);
-        var called = clinic.Day.IsNew ? null : Array.Find(waiting, pet => pet.Node.Name == clinic.Day.Patient);
-        var tap = new ChoosePetAction { Patient = clinic.Patient, Eager = eager, Called = called, TryTakeInstead = TryTakeInstead, InteractionDetectors = [.. waiting.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
+        var tap = new ChoosePetAction { Patient = clinic.Patient, Eager = eager, TryTakeInstead = TryTakeInstead, InteractionDetectors = [.. waiting.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
         tap.OnClickDetectorClicked += pet => clinic.Day.Patient = pet.Node.Name;
         clinic.LetBeg(tap, () => eager);
 
-        var stage = clinic.Script.AddMilestone("Waiting");
-        if (clinic.Day.IsNew)
-            stage.Then(() => clinic.Doctor.MeetThePlayer()).Do("Waiting", tap, introduction: "Introduction");
-        else
-            stage.Do("Next", tap, reminder: "WaitingReminder");
-        stage
+        clinic.Script.AddMilestone("Waiting")
+            .Then(() => clinic.Doctor.MeetThePlayer())
+            .Do("Waiting", tap, introduction: "Introduction")
             .Then(Choose)
             .Then(clinic.Praise)
             .Then(LookAtChosen)
