@@ -77,14 +77,9 @@ internal static class Bath
             .Then(() => clinic.Patient.MoveWorldTo(patientPlace - new Vector3(0, RoomForShower, 0), 0.4f, Ease.InOutSine).Play())
             .Do("Rinse", new UseToolAction { DraggableObjects = [rinse], ToolTargets = foam.Grown, TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 0.6f })
             .Then(() => clinic.Patient.MoveWorldTo(patientPlace, 0.4f, Ease.InOutSine).Play())
-            .Wait(0.5f)
             .Then(ThrowTowel)
-            .Wait(0.4f)
-            .Then(RubHead)
-            .Wait(0.8f)
             .Then(clinic.Praise)
             .Tell("BathDone")
-            .Wait(1.5f) // in its turban
             .Then(new TransitionScreenAction { TransitionScreen = clinic.Script.TransitionScreen, FadeType = TransitionScreenFadeType.FadeIn })
             .Then(StepOut)
             .IfSkipped(StepIntoTheTub)
@@ -116,7 +111,7 @@ internal static class Bath
             turban.Scale = new(0.3f);
             Motion.Together(
                 turban.HopTo(() => clinic.Chosen.Head.ToWorld(onHead), 2, 0.4f, Ease.OutSine),
-                turban.ScaleTo(1.06f, 0.4f, Ease.OutSine)).Play(() => clinic.Chosen.HideEars(true));
+                turban.ScaleTo(1.06f, 0.4f, Ease.OutSine)).Play(RubHead);
         }
 
         void StepOut()
@@ -130,7 +125,8 @@ internal static class Bath
 
         void RubHead()
         {
-            clinic.Chosen!.Feel(Mood.Tickled, 0.9f);
+            clinic.Chosen!.HideEars(true);
+            clinic.Chosen.Feel(Mood.Tickled, 0.9f);
             clinic.Chosen.Shake(6, 0.8f);
         }
     }
