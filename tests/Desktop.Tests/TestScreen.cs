@@ -11,9 +11,11 @@ public sealed partial class TestScreen : IDisposable
     private const nuint F11 = 0xFFC8;
     private const nuint ResourceManager = 23; // the names that each screen knows
     private const nuint Text = 31;
+    private const nint Buttons = 4 | 8;
 
     private readonly Process? server;
     private readonly string? display;
+    private readonly nint connection; // of a program that is there before the game: of the buttons of later ones the game hears nothing
 
     public TestScreen()
     {
@@ -22,6 +24,7 @@ public sealed partial class TestScreen : IDisposable
             // Without -noreset it starts anew when its last guest leaves, and turns away who comes meanwhile.
             server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -noreset -screen 0 1920x1080x24") { RedirectStandardOutput = true, RedirectStandardError = true })!;
             display = ":" + server.StandardOutput.ReadLine();
+            connection = TestFinger.XOpenDisplay(display);
         }
         catch (System.ComponentModel.Win32Exception)
         {
@@ -55,20 +58,22 @@ public sealed partial class TestScreen : IDisposable
     /// <summary>Presses and lets go within the same instant, as a light tap on a touch pad does.</summary>
     /// <param name="x">From the screen's left edge.</param>
     /// <param name="y">From its upper edge.</param>
-    /// <param name="isLeftHanded">The buttons are set like that just before it.</param>
+    /// <param name="isLeftHanded">The buttons are set like that meanwhile.</param>
     public void TapLightly(int x, int y, bool isLeftHanded = false) => Send(connection =>
     {
-        byte[] meanings = isLeftHanded ? [3, 2, 1, 4, 5, 6, 7, 8, 9, 10] : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+        byte[] usual = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], meanings = isLeftHanded ? [3, 2, 1, .. usual[3..]] : usual;
         _ = TestFinger.XSetPointerMapping(connection, meanings, meanings.Length);
         _ = TestFinger.XTestFakeMotionEvent(connection, -1, x, y, 0);
         _ = TestFinger.XTestFakeButtonEvent(connection, meanings[0], 1, 0);
         _ = TestFinger.XTestFakeButtonEvent(connection, meanings[0], 0, 0);
+        _ = TestFinger.XSetPointerMapping(connection, usual, usual.Length);
     });
 
-    /// <summary>Another program's window lies there, which closes by this tap.</summary>
+    /// <summary>Another program's window lies over the whole screen, and closes by this tap.</summary>
     public void TapOnAnotherWindow(int x, int y) => Send(connection =>
     {
-        var window = TestFinger.XCreateSimpleWindow(connection, TestFinger.XDefaultRootWindow(connection), x - 50, y - 50, 100, 100, 0, 0, 0);
+        var window = TestFinger.XCreateSimpleWindow(connection, TestFinger.XDefaultRootWindow(connection), 0, 0, 1920, 1080, 0, 0, 0);
+        _ = TestFinger.XSelectInput(connection, window, Buttons);
         _ = TestFinger.XMapRaised(connection, window);
         _ = TestFinger.XTestFakeMotionEvent(connection, -1, x, y, 0);
         _ = TestFinger.XTestFakeButtonEvent(connection, 1, 1, 0);
@@ -102,10 +107,9 @@ public sealed partial class TestScreen : IDisposable
     private void Send(Action<nint> events)
     {
         Assert.SkipWhen(display == null, NoScreen);
-        var connection = TestFinger.XOpenDisplay(display);
         Assert.True(connection != 0, "The virtual screen lets nobody in."); // the next call would end all tests
         events(connection);
-        _ = TestFinger.XCloseDisplay(connection);
+        _ = TestFinger.XSync(connection, 1);
     }
 
     private SKBitmap Make(string picture, Func<string, string[]> args)
@@ -135,9 +139,6 @@ public sealed partial class TestScreen : IDisposable
         public static partial nint XOpenDisplay(string? name);
 
         [LibraryImport("libX11.so.6")]
-        public static partial int XCloseDisplay(nint display);
-
-        [LibraryImport("libX11.so.6")]
         public static partial nint XDefaultRootWindow(nint display);
 
         [LibraryImport("libX11.so.6")]
@@ -145,6 +146,9 @@ public sealed partial class TestScreen : IDisposable
 
         [LibraryImport("libX11.so.6")]
         public static partial int XMapRaised(nint display, nint window);
+
+        [LibraryImport("libX11.so.6")]
+        public static partial int XSelectInput(nint display, nint window, nint kinds);
 
         [LibraryImport("libX11.so.6")]
         public static partial int XDestroyWindow(nint display, nint window);
