@@ -60,6 +60,12 @@ public sealed class DressingTests : GameTest
         Session.StepFor(1);
         Tap(camera.WorldToScreen(button.WorldPosition));
         Assert.Equal([false, false, true], steps.Select(static step => step.Panel.Node.Active));
+        for (var i = 0; i < 8; i++) // without a pause one gets on, too
+        {
+            Tap(camera.WorldToScreen(button.WorldPosition));
+            Session.StepFor(0.3f);
+        }
+        Assert.False(steps[2].Panel.Node.Active);
 
         DressUpAction AddStep()
         {

@@ -5,7 +5,9 @@ public sealed class DressUpAction : ChildsTurnAction
 {
     private const float SecondsToChoose = 7; // who looks at what is on the car isn't sent on
     private const float BurstGap = 0.8f; // longest pause between the taps of one burst
+    private const float LongestBurst = 2.5f; // who still taps then has seen these parts, and wants to get on
 
+    private double startedAt;
     private double tappedAt;
 
     public required DressupPanelController Panel { get; init; }
@@ -18,7 +20,7 @@ public sealed class DressUpAction : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
-        tappedAt = Time.Now;
+        startedAt = tappedAt = Time.Now;
         Panel.Node.Active = true;
         Panel.OnSelectionChanged += NoteProgress;
         DoneButton.OnTouchDown += Finish;
@@ -38,7 +40,7 @@ public sealed class DressUpAction : ChildsTurnAction
 
     private void Finish(int finger, Vector2 place)
     {
-        var isSameBurst = Time.Now < tappedAt + BurstGap;
+        var isSameBurst = Time.Now < Math.Min(tappedAt + BurstGap, startedAt + LongestBurst);
         tappedAt = Time.Now;
         if (isSameBurst && Panel.CurrentSelectedItem == null)
             return; // it was meant for the parts before, and would pass these by unseen
