@@ -51,6 +51,20 @@ public sealed class TutorialHandTests : GameTest
         Assert.Null(Seen);
     }
 
+    /// <summary>Whoever has just let go something elsewhere may try again in peace.</summary>
+    [Fact]
+    public void AfterADragOneMayHesitateAnew()
+    {
+        step.StartAction();
+        Session.StepFor(0.8f);
+        var place = camera.WorldToScreen(thing.Node.WorldPosition);
+        Drag(place, place + new Vector2(100, 0), seconds: 0.5f);
+        Session.StepFor(0.8f);
+        Assert.Null(Seen);
+        Session.StepFor(0.4f);
+        Assert.NotNull(Seen);
+    }
+
     [Theory]
     [InlineData(5.4f, 1)]
     [InlineData(3.25f, 0.75f)]

@@ -35,10 +35,12 @@ public sealed class TutorialHandActivator
         }
     }
 
-    /// <summary>Once it is allowed again, the child may first hesitate as long as before.</summary>
+    /// <summary>Whenever it is allowed, the child may first hesitate as long as before.</summary>
     public void SetActivationAllowed(bool allowed)
     {
         isActivationAllowed = allowed;
+        if (allowed)
+            Hint?.Rest();
         Update();
     }
 

@@ -3,6 +3,10 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>While its step runs, a hand shows something that is still to do to a child that hesitates.</summary>
 public sealed class TutorialHandController : Component
 {
+    private const float TapSeconds = 0.3f;
+
+    private double takenAt;
+
     public required ChildsTurnAction MainAction { get; init; }
 
     /// <summary>How long a child may hesitate before it comes, in seconds.</summary>
@@ -33,6 +37,15 @@ public sealed class TutorialHandController : Component
         MainAction.OnActionCompleted += _ => TutorialHandActivator.IsActionStarted = false;
         MainAction.OnActionStopped += _ => TutorialHandActivator.IsActionStarted = false;
         MainAction.Progressed += hint.NoteProgress;
+        DraggableObject.OnDraggableDragStartedGlobal += _ => takenAt = Time.Now;
+        DraggableObject.OnDraggableDragEndedGlobal += _ => WaitAnew();
+    }
+
+    // Whoever only taps what wants to be pulled sees the hand as soon as before.
+    private void WaitAnew()
+    {
+        if (Time.Now - takenAt >= TapSeconds)
+            TutorialHandActivator.SetActivationAllowed(true);
     }
 
     private IEnumerable<Node> FindTargets()
