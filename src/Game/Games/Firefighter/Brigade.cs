@@ -81,11 +81,5 @@ public sealed class Brigade
         Motion.Value(arm.Angle, angle, 0.15f, Ease.OutSine, value => arm.Angle = value, arm.Node).Play(ref stretching);
     }
 
-    public void LowerArm()
-    {
-        stretching.Stop();
-        (arm.IsEnabled, arm.Angle) = (false, 0);
-    }
-
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
 }
