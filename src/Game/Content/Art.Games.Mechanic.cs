@@ -18,7 +18,6 @@ public static partial class Art
             public static readonly DrawingName CarBack = new("games/Mechanic/car-back");
             public static readonly DrawingName CarBay = new("games/Mechanic/car-bay");
             public static readonly DrawingName CarBody = new("games/Mechanic/car-body");
-            public static readonly DrawingName CarKey = new("games/Mechanic/car-key");
             public static readonly DrawingName CarLid = new("games/Mechanic/car-lid");
             public static readonly DrawingName CarLidInside = new("games/Mechanic/car-lid-inside");
             public static readonly DrawingName CarShadow = new("games/Mechanic/car-shadow");
@@ -96,7 +95,6 @@ public static partial class Art
             public static readonly DrawingName TrailFlower = new("games/Mechanic/trail-flower");
             public static readonly DrawingName TrailMonster = new("games/Mechanic/trail-monster");
             public static readonly DrawingName TrailStar = new("games/Mechanic/trail-star");
-            public static readonly DrawingName Trailer = new("games/Mechanic/trailer");
             public static readonly DrawingName Umbrella = new("games/Mechanic/umbrella");
             public static readonly DrawingName UniformCap = new("games/Mechanic/uniform-cap");
             public static readonly DrawingName UniformOverall = new("games/Mechanic/uniform-overall");

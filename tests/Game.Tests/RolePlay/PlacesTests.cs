@@ -142,10 +142,10 @@ public sealed class PlacesTests : GameTest
         }, 120), "It can't be skipped.");
     }
 
-    // How many pictures belong to each thing: which ones may be the child's choice. What comes along a road is chance, and faces change all the time.
+    // How many pictures belong to each thing: which ones may be the child's choice. What comes along a road is chance, so is a car that shows its rainbow, and faces change all the time.
     private static string Seen(Node scene) => string.Join(", ",
         from thing in scene.Children
-        let pictures = thing.AllBelow<SpriteRenderer>().Count(static picture => picture.Alpha > 0 && picture.Node.GetAbove<ParticleSystem>() == null && picture.Node.GetAbove<ObstacleObject>() == null && picture.Node.GetAbove<CollectableObject>() == null && picture.Node.GetAbove<FaceMoods>() == null)
+        let pictures = thing.AllBelow<SpriteRenderer>().Count(static picture => picture.Alpha > 0 && picture.Sprite?.Picture.Name != Art.Games.Mechanic.MistRainbow.Path && picture.Node.GetAbove<ParticleSystem>() == null && picture.Node.GetAbove<ObstacleObject>() == null && picture.Node.GetAbove<CollectableObject>() == null && picture.Node.GetAbove<FaceMoods>() == null)
         where pictures > 0
         orderby thing.Name
         select $"{thing.Name} {pictures}");

@@ -39,7 +39,7 @@ public sealed class GrannysCar : Component
         Body = springs.Add("Body");
         Shake = Body.Add(new DressupCarShake());
         Put(Body, CarBack, Back, sheet / 2);
-        AddSteering(CarSteeringWheel, "wheel"); // stays when its driver gets out
+        AddSteering(CarSteeringWheel, "wheel");
         Granny = AddDriver("Granny", WumbleSkins.BowFluff);
         TestDriver = AddDriver("Test driver", WumbleSkins.OrangeFluff);
         Garage.DressGranny(Granny.Get<SkeletonRenderer>()!);
@@ -162,10 +162,7 @@ public sealed class GrannysCar : Component
     }
 
     /// <summary>Granny gets out, and the mechanic in.</summary>
-    public void ChangeDriver() => Seat(TestDriver);
-
-    /// <param name="driver">None leaves the seat empty.</param>
-    public void Seat(WumbleNPCAnimator? driver) => (Granny.Node.Active, TestDriver.Node.Active) = (driver == Granny, driver == TestDriver);
+    public void ChangeDriver() => (Granny.Node.Active, TestDriver.Node.Active) = (false, true);
 
     /// <returns>The one of these that is on the car now.</returns>
     public (CarPart Part, Node Node)? Find(IReadOnlyList<CarPart> among)

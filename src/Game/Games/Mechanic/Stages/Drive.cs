@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;
 
-/// <summary>Along the sea, in the finest car in town. Friends wave, and ducks want to cross.</summary>
+/// <summary>Along the sea, in the finest car in town. Friends wave, ducks want to cross, and at the end of the road Granny waits on the pavement.</summary>
 internal static class Drive
 {
     private const float RoadLength = 110;
@@ -26,7 +26,7 @@ internal static class Drive
         InfiniteBackground.Add(coast, 60, 1.2f, DriveFront);
         foreach (var (skin, share) in friends.Shuffled().Zip(friendsAt))
             Onlooker.Add(coast, skin, Props.At(0, 756) with { X = RoadLength * share }, 2.4f, garage.Vehicle.Node, Garage.Behind + 1);
-        var homecoming = new Homecoming(coast, garage.Vehicle, RoadLength);
+        var granny = AddGranny(coast);
         var pedals = GasBrakePedals.Add(garage.Scene);
         var finish = coast.Add("Finish", new(RoadLength, 0, 0));
         var car = garage.Vehicle.Node;
@@ -43,9 +43,14 @@ internal static class Drive
             .Behind(garage.Script.TransitionScreen, SetOff)
             .Do("Drive", new CompleteMinigameAction { MinigameManager = game })
             .IfSkipped(Arrive);
-        var end = garage.Script.AddMilestone("Homecoming");
-        homecoming.AddTo(end);
-        end
+        garage.Script.AddMilestone("Homecoming")
+            .Then(Celebrate)
+            .Tell("DriveDone")
+            .Then(LetGrannyRejoice)
+            .Tell("Thanks")
+            .Then(garage.Vehicle.Honk)
+            .Tell("Farewell")
+            .Wait(0.8f)
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
@@ -67,5 +72,34 @@ internal static class Drive
             pedals.Hide();
             car.X = RoadLength;
         }
+
+        void Celebrate()
+        {
+            var camera = garage.Scene.GetBelow<Camera>()!.Node;
+            camera.MoveXTo(RoadLength + CarLeft, 0.6f, Ease.InOutSine).Play(); // it lags behind a little
+            ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(RoadLength + CarLeft, 2, 0));
+            AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
+            garage.Vehicle.TestDriver.PlayReaction(NPCResponseType.Success);
+        }
+
+        void LetGrannyRejoice()
+        {
+            granny.PlayReaction(NPCResponseType.Success);
+            ParticlesPlayer.PlayParticlesSimple(PartTricks.Hearts, granny.Node.WorldPosition + new Vector3(0, 3.4f, 0));
+        }
+    }
+
+    private static WumbleNPCAnimator AddGranny(Node coast)
+    {
+        const float Height = 6.4f * 0.62f;
+        coast.Put(Wumbles.Art.Games.Shared.ThingBench, At(715), 738, 1.1f, Garage.Behind, new(128, 248));
+        coast.Put(GrannyBag, At(800), 762, 0.84f, Garage.Behind + 1, new(80, 160));
+        var granny = coast.AddWumbleNpc("Granny by the road", WumbleSkins.BowFluff, Props.At(At(630), 752), Height, Garage.Behind + 1);
+        Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
+        granny.Node.PutShadow(default, Height * 0.8f, Garage.Behind);
+        return granny;
+
+        // From the middle of the last picture.
+        static float At(float x) => 960 + 100 * (RoadLength + CarLeft) + x;
     }
 }
