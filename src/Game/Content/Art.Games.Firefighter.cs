@@ -21,8 +21,6 @@ public static partial class Art
             public static readonly DrawingName BlanketSag = new("games/Firefighter/blanket-sag");
             public static readonly DrawingName BlanketTaut = new("games/Firefighter/blanket-taut");
             public static readonly DrawingName BonusDrop = new("games/Firefighter/bonus-drop");
-            public static readonly DrawingName Bucket = new("games/Firefighter/bucket");
-            public static readonly DrawingName BucketWater = new("games/Firefighter/bucket-water");
             public static readonly DrawingName CannonArm = new("games/Firefighter/cannon-arm");
             public static readonly DrawingName CannonGrips = new("games/Firefighter/cannon-grips");
             public static readonly DrawingName Clock = new("games/Firefighter/clock");
@@ -66,7 +64,6 @@ public static partial class Art
             public static readonly DrawingName PawHoldLeaf = new("games/Firefighter/paw-hold-leaf");
             public static readonly DrawingName PawHoldPink = new("games/Firefighter/paw-hold-pink");
             public static readonly DrawingName PawHoldPlum = new("games/Firefighter/paw-hold-plum");
-            public static readonly DrawingName Pennant = new("games/Firefighter/pennant");
             public static readonly DrawingName Puddle = new("games/Firefighter/puddle");
             public static readonly DrawingName RoadLanes = new("games/Firefighter/road-lanes");
             public static readonly DrawingName Rug = new("games/Firefighter/rug");

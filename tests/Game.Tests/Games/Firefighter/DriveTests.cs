@@ -20,7 +20,6 @@ public sealed class DriveTests : GameTest
 
     private IEnumerable<ObstacleOnFire> Fires => Session.Scene.AllBelow<ObstacleOnFire>();
 
-    /// <summary>Neighbours see to what the engine leaves behind.</summary>
     [Fact]
     public void NoFireLeavesTheScreenBurning()
     {

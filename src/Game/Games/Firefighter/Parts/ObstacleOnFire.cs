@@ -4,12 +4,13 @@ namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>
 /// Burns in the engine's way. Once it is out it has a cap of foam and makes way for the engine; met while it burns, it stops the
-/// engine first. It never burns on.
+/// engine first. Passed by, it goes out by itself.
 /// </summary>
 public sealed class ObstacleOnFire : ObstacleObject
 {
     private const float MakesWayAhead = 2.4f;
     private const float SameLane = 0.9f;
+    private const float BehindCab = 4; // of the car
     private const float SlideSeconds = 0.5f;
     private const float BelowRoad = 9;
 
@@ -35,12 +36,6 @@ public sealed class ObstacleOnFire : ObstacleObject
     /// <summary>The child's water has put it out.</summary>
     public event Action? Sprayed;
 
-    public void Help()
-    {
-        IsHelped = true;
-        Fire.GoOut();
-    }
-
     public override void ObstacleSpawned()
     {
         base.ObstacleSpawned();
@@ -53,7 +48,7 @@ public sealed class ObstacleOnFire : ObstacleObject
     public override void ObstacleHit(Vector3 hitPoint)
     {
         base.ObstacleHit(hitPoint);
-        Help();
+        GoOut();
         Slide();
     }
 
@@ -66,11 +61,19 @@ public sealed class ObstacleOnFire : ObstacleObject
 
     protected override void OnStep()
     {
+        var way = Node.WorldPosition - Car.WorldPosition;
+        if (!Fire.IsCompleted && way.X < BehindCab)
+            GoOut();
         if (!Fire.IsCompleted || isSliding)
             return;
-        var way = Node.WorldPosition - Car.WorldPosition;
         if (way.X > 0 && way.X < CarLength + MakesWayAhead && MathF.Abs(way.Y) < SameLane)
             Slide();
+    }
+
+    private void GoOut()
+    {
+        IsHelped = true;
+        Fire.GoOut();
     }
 
     private void BeOut()

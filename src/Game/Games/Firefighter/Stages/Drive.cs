@@ -3,8 +3,7 @@ using static Wumbles.Art.Games.Firefighter;
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>
-/// Through the town. The engine goes to the lane that is touched or along with a finger that drags it, and its cannon sprays as long as it is held. No fire is left
-/// burning: neighbours see to what the engine leaves behind.
+/// Through the town. The engine goes to the lane that is touched or along with a finger that drags it, and its cannon sprays as long as it is held.
 /// </summary>
 internal static class Drive
 {
@@ -38,10 +37,10 @@ internal static class Drive
         InfiniteBackground.Add(road, 60, 1.3f, BgDriveFront);
         var engine = Engine.Add(road, WumbleSkins.BubbleFluff, new(Props.At(330, 0).X, lanes[0], 0), Size, Vehicle, mate: WumbleSkins.OrangeFluff);
         engine.Node.Add(new BoxCollider { Offset = new(5.5f, 0.8f), Size = new(9, 1.2f), CatchesTouches = false });
+        var kerb = road.Add("Kerb");
+        InfiniteBackground.Add(kerb, 1, [.. Enumerable.Range(0, Neighbours).Select(AddNeighbour)], width: 9);
         List<FireToolTarget> fires = [];
         var cannon = WaterCannon.Add(engine, BeforeAll, fires);
-        var neighbours = Enumerable.Range(0, Neighbours).Select(AddNeighbour).ToArray();
-        var next = 0;
         var hasSprayed = false;
         var explainsAgainAt = 0d;
         var gate = AddGate(road);
@@ -91,7 +90,7 @@ internal static class Drive
         var bar = ProgressBarManager.Add(brigade.Scene, progress);
         progress.OnProgressUpdated += _ => MakeRoomForGate();
         RunnerHint.Add(game, Remind, engine.Cannon);
-        road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things] });
+        road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, .. things] });
 
         brigade.Script.AddMilestone("Drive")
             .Behind(brigade.Script.TransitionScreen, () => brigade.Places.Enter(road))
@@ -151,11 +150,12 @@ internal static class Drive
             brigade.Script.Remark("DriveReminder");
         }
 
-        Neighbour AddNeighbour(int i)
+        Node AddNeighbour(int i)
         {
-            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine, Brigade.Behind, BeforeAll, hasPennant: i % 2 == 1);
-            neighbour.Waved += () => brigade.Script.Remark("DriveWave");
-            return neighbour;
+            var neighbour = BackgroundWumble.Add(kerb, Props.At(960, 580), 1.9f + 0.15f * i, engine, Brigade.Behind);
+            if (i == 0) // or the others' calls would leave no time for what helps
+                neighbour.Greeted += () => brigade.Script.Remark("DriveWave");
+            return neighbour.Node;
         }
 
         ObstacleObject AddFire(Node parent)
@@ -178,7 +178,6 @@ internal static class Drive
             burning.OnObstacleSpawned += _ =>
             {
                 KeepApart(burning);
-                neighbours[next++ % neighbours.Length].StandBy(burning);
                 if (!hasSprayed && Time.Now >= explainsAgainAt && brigade.Script.Remark("DriveSpray"))
                     explainsAgainAt = Time.Now + ExplanationPause;
             };
