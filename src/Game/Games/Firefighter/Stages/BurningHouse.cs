@@ -74,9 +74,7 @@ internal static class BurningHouse
             .Then(() => AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete))
             .Then(thanks)
             .Tell("HouseDone")
-            .Wait(0.4f)
             .Tell("HouseThanks")
-            .Wait(1.8f)
             .IfSkipped(Arrive)
             .IfSkipped(Connect)
             .IfSkipped(() =>
