@@ -24,29 +24,12 @@ public sealed class TreeKittenTests : GameTest
     [InlineData(0, -3, true)]
     [InlineData(0.5f, 1.5f, true)]
     [InlineData(3, 1.5f, false)]
-    public void ItComesWithTheThirdPull(float x, float y, bool isCaught)
+    public void ItComesWithOnePull(float x, float y, bool isCaught)
     {
-        for (var pull = 1; pull <= 3; pull++)
-        {
-            Assert.False(kitten.IsDraggedToTarget);
-            Pull(new(0, 3), new(x, y));
-            Session.StepFor(1);
-        }
+        Drag(camera.WorldToScreen(new(0, 3, 0)), camera.WorldToScreen(new(x, y, 0)));
+        Session.StepFor(1);
         Assert.Equal(isCaught, kitten.IsDraggedToTarget);
         Assert.Equal(isCaught ? -3 : 3, kitten.Node.Y, 0.01f);
-    }
-
-    /// <summary>Whoever doesn't let go gets it, too.</summary>
-    [Fact]
-    public void ItComesWithALongPull()
-    {
-        Pull(new(0, 3), new(0, -2), release: false);
-        Session.StepFor(2);
-        Session.Input.Move(camera.WorldToScreen(new(0, -3, 0)));
-        Session.StepFor(0.1f);
-        Session.Input.Release(camera.WorldToScreen(new(0, -3, 0)));
-        Session.StepFor(1);
-        Assert.True(kitten.IsDraggedToTarget);
     }
 
     [Fact]
@@ -60,6 +43,4 @@ public sealed class TreeKittenTests : GameTest
         }
         Assert.Equal((true, -3), (kitten.IsDraggedToTarget, kitten.Node.Y));
     }
-
-    private void Pull(Vector2 from, Vector2 to, bool release = true) => Drag(camera.WorldToScreen(from.WithZ(0)), camera.WorldToScreen(to.WithZ(0)), release: release);
 }

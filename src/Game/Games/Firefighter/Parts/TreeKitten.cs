@@ -1,25 +1,22 @@
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>
-/// Holds on to its branch: the first pulls only bend the tree, and whoever pulls on for a while has pulled twice. Then it comes along,
-/// and let go anywhere above its target it falls there. Tapped it only meows at first, and then it jumps.
+/// Holds on to its branch until that bends, and comes along. Let go anywhere above its target it falls there. Tapped it only meows at
+/// first, and then it jumps.
 /// </summary>
 public sealed class TreeKitten : DraggableToTargetObject
 {
-    private const int PullsBefore = 2;
     private const float Reach = 0.3f;
-    private const float PullSeconds = 0.9f;
     private const float Bend = 7; // degrees for each unit
 
     private Vector3 home;
     private Tween springing;
-    private float pulled;
-    private int pulls;
 
     /// <summary>Turns about its roots.</summary>
     public required Node Tree { get; init; }
 
-    public bool IsFree => pulls >= PullsBefore;
+    /// <summary>This drag has taken it off its branch.</summary>
+    public bool IsFree { get; private set; }
 
     public event Action? Pulled;
 
@@ -32,10 +29,10 @@ public sealed class TreeKitten : DraggableToTargetObject
         Get<InteractionDetector>()!.OnDetectorClick += _ => ComesByTap = true; // the next time
     }
 
-    protected override void OnStep()
+    protected override void DraggingStarted()
     {
-        if (pulled > 0 && (pulled += Time.Delta) > PullSeconds)
-            CountPull();
+        IsFree = Vector3.Distance(Node.WorldPosition, home) > Reach; // caught on its way back
+        base.DraggingStarted();
     }
 
     protected override void TouchDragDetected(int touchId, Vector2 position)
@@ -44,21 +41,20 @@ public sealed class TreeKitten : DraggableToTargetObject
         if (IsFree || touchId != CurrentTouchId)
             return;
         var way = Node.WorldPosition - home;
-        if (way.Length() > Reach)
-        {
-            way *= Reach / way.Length();
-            pulled = MathF.Max(pulled, Time.Delta);
-        }
-        Node.WorldPosition = home + way;
         springing.Stop();
-        Tree.Angle = -way.Y * Bend;
+        Tree.Angle = Math.Clamp(-way.Y, -Reach, Reach) * Bend;
+        if (way.Length() <= Reach)
+            return;
+        IsFree = true;
+        LetTreeSpring();
+        Pulled?.Invoke();
     }
 
     protected override void DraggingEnded()
     {
         base.DraggingEnded();
-        if (pulled > 0)
-            CountPull();
+        if (!IsFree)
+            LetTreeSpring();
     }
 
     protected override bool TryDetectDraggedToTarget() => IsFree && (IsAboveTarget() || base.TryDetectDraggedToTarget());
@@ -69,11 +65,5 @@ public sealed class TreeKitten : DraggableToTargetObject
         return Vector3.Distance(Node.WorldPosition, home) > Reach && own.Y > target.Y && own.Right > target.X && own.X < target.Right;
     }
 
-    private void CountPull()
-    {
-        pulled = 0;
-        pulls++;
-        Tree.TurnTo(0, 0.6f, Ease.OutElastic).Play(ref springing);
-        Pulled?.Invoke();
-    }
+    private void LetTreeSpring() => Tree.TurnTo(0, 0.6f, Ease.OutElastic).Play(ref springing);
 }

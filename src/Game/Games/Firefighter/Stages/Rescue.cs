@@ -26,11 +26,7 @@ internal static class Rescue
         var touch = kitten.Add(new InteractionDetector());
         touch.OnTouchDown += (_, _) => (carry.IsDraggedToTarget ? purr : meow).Play();
         touch.OnClick += () => kitten.PunchAngles(new(0, 0, 12), 0.6f, 8).Play();
-        carry.Pulled += () =>
-        {
-            meow.Play();
-            blanket.TakeStep();
-        };
+        carry.Pulled += blanket.TakeStep;
         carry.OnReturningToStart += _ =>
         {
             if (carry.IsFree)
