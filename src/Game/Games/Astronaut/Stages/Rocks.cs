@@ -9,7 +9,7 @@ internal static class Rocks
     public const float RocketSize = 0.88f;
 
     private const float PraiseSeconds = 5; // after a touch: who does nothing needs to hear how to steer
-    private const int Stars = 90;
+    private const float Seconds = 25;
     private const float ArrivalSeconds = 1.2f;
     private const int Rocket = 20;
     private const float BesideWay = 3.6f;
@@ -40,9 +40,9 @@ internal static class Rocks
         flight.Add("Stardust", new(18, 0, 0)).Add(new ParticleSystem { Effect = Stardust, Order = 5 });
         var comet = Comet.Add(sky, flight);
         var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 2.7f, BottomY = -3.2f, MovementSpeed = 5 });
-        var game = sky.Add("Game").Add(new StarHunt
+        var game = sky.Add("Game").Add(new RunnerMinigameManager
         {
-            Stars = Stars,
+            SpawnFinishAfterTime = Seconds,
             FinishObject = sky.Add("Where the comet sneezes"),
             PlayerController = flight.Add(new RunnerPlayerController { MovementController = movement }),
             CameraController = sky.Add("Follower").Add(new RunnerCameraController { TransformToFollow = flight, Offset = 4 }),
@@ -50,11 +50,10 @@ internal static class Rocks
         });
         comet.Caught += () =>
         {
-            game.Catch();
             if (Session.Current.Input.IdleSeconds < PraiseSeconds)
                 mission.Script.Remark("RocksStar");
         };
-        ProgressBarManager.Add(mission.Scene, game.Node.Add(new StarHuntInfoProvider { MinigameManager = game }));
+        ProgressBarManager.Add(mission.Scene, game.Node.Add(new ProgressBarInfoProvider { MinigameManager = game }));
         RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Way);
         sky.Add(new LaterPictures { Sprites = [.. asteroids, FuelStar], Effects = [Comet.Ring, Comet.Dust, Bump] });
 
