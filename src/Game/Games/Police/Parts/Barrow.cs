@@ -5,13 +5,11 @@ internal sealed class Barrow
 {
     private const int Back = Patrol.Figure + 2;
     private const float HeapRise = 0.4f;
-    private const float RollSeconds = 1.2f;
     private const int LeavesForADip = 3;
 
     private static readonly string[] heapNames = ["heap-1", "heap-2", "heap-3"];
 
     private readonly AudioPlayerFunctionality rustle = new([SoundClip.Get("sounds/Crumple01"), SoundClip.Get("sounds/Crumple02")], volume: 0.5f);
-    private readonly WumbleNPCAnimator officer;
     private readonly Node barrow;
     private readonly Node[] heaps;
     private readonly Vector3[] heapPlaces;
@@ -21,7 +19,6 @@ internal sealed class Barrow
 
     public Barrow(Node place, WumbleNPCAnimator officer)
     {
-        this.officer = officer;
         barrow = place.Add("Barrow", Props.At(704, 1000));
         barrow.Scale = new(-1, 1, 1);
         barrow.PutShadow(new(0.4f, 0, 0), 5, Patrol.Behind + 1);
@@ -32,7 +29,8 @@ internal sealed class Barrow
             .AddParts(Art.Games.Police.Barrow, Patrol.Thing + 1, "front", "wheel");
         heaps = [.. heapNames.Select(parts.Part)];
         heapPlaces = [.. heaps.Select(static heap => heap.Position)];
-        Empty();
+        foreach (var heap in heaps)
+            heap.Active = false;
         place.Add("Paw on the barrow").Add(new HoldingArm
         {
             Wumble = officer.SpineController,
@@ -74,30 +72,4 @@ internal sealed class Barrow
 
     /// <summary>Proud of it, the officer tips it a little.</summary>
     public void Tip() => Motion.Sequence(barrow.TurnTo(4, 0.3f, Ease.OutBack), Motion.Pause(1.4f), barrow.TurnTo(0, 0.3f, Ease.InOutSine)).Play();
-
-    /// <summary>Out to the left, and back without the leaves.</summary>
-    public void BringAway()
-    {
-        const float Way = 11;
-        officer.PlayWalkLeftAnimation();
-        Motion.Sequence(
-            Roll(-Way),
-            Motion.Call(() =>
-            {
-                Empty();
-                officer.PlayWalkRightAnimation();
-            }),
-            Roll(0)).Play(officer.PlayRandomIdleAnimation);
-
-        Motion Roll(float way) => Motion.Together(
-            officer.Node.MoveXTo(officer.Node.X + way, RollSeconds, Ease.InOutSine),
-            barrow.MoveXTo(barrow.X + way, RollSeconds, Ease.InOutSine));
-    }
-
-    private void Empty()
-    {
-        (dropped, full) = (0, 0);
-        foreach (var heap in heaps)
-            heap.Active = false;
-    }
 }

@@ -20,6 +20,7 @@ internal static class Leaves
         var barrow = new Barrow(park, patrol.Hero);
         var random = patrol.Scene.Session.Random;
         ParticleTemplate[] crumbs = [Leaf.Dance];
+        var swept = 0;
         var first = AddPile(FirstPile, revealer.PlayTo);
         var second = AddPile(SecondPile, static _ => { });
         foreach (var leaf in second.Leafs)
@@ -67,10 +68,7 @@ internal static class Leaves
             .Do("Leaves", new ClearLeafsAction { DraggableObjects = [sweep], ToolTargets = first.Leafs, LeafsPusher = pusher })
             .Then(BeProud)
             .Then(LetOneLandOnTheCap)
-            .Wait(2.6f)
             .Then(() => broom.MoveXTo(broom.X + 14, 0.7f, Ease.InBack).Play(() => broom.Active = false))
-            .Then(barrow.BringAway)
-            .Wait(2.2f)
             .Then(LetLeavesFall)
             .Wait(0.8f)
             .Then(ObjectAppearAction.Grow(blower))
@@ -97,9 +95,8 @@ internal static class Leaves
             {
                 leaf.OnLeafCleared += _ =>
                 {
-                    var share = ++gone / (float)count;
-                    barrow.Take(share);
-                    cleared(share);
+                    barrow.Take(++swept / (float)(FirstPile + SecondPile));
+                    cleared(++gone / (float)count);
                 };
             }
             return new(pile);
