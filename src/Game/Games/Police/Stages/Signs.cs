@@ -32,7 +32,7 @@ internal static class Signs
             .Wait(0.9f)
             .Then(SwingAll)
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.Success))
-            .Wait(1.2f) // what the last sign says is worth hearing
+            .HearOut() // what the last sign says
             .Tell("SignsDone")
             .IfSkipped(Arrive)
             .IfSkipped(HangTheRest);
