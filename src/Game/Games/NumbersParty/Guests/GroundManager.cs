@@ -8,8 +8,8 @@ public static class GroundManager
     /// <summary>In the order in which they fill up. Nobody covers anybody, and none hangs near the menu button: a hasty finger would leave the game.</summary>
     public static IReadOnlyList<Vector3> SpawnPositions { get; } =
     [
-        Props.At(1560, 240), Props.At(360, 240), Props.At(1800, 480), Props.At(120, 480), Props.At(1560, 480),
-        Props.At(360, 480), Props.At(1800, 720), Props.At(120, 720), Props.At(1560, 720), Props.At(360, 720),
+        Props.At(1560, 240), Props.At(360, 270), Props.At(1800, 480), Props.At(120, 480), Props.At(1560, 480),
+        Props.At(360, 498), Props.At(1800, 720), Props.At(120, 720), Props.At(1560, 720), Props.At(360, 726),
     ];
 
     /// <summary>Two groups, beside the numeral and before the painted presents. Three stand in front, and two behind them in the gaps.</summary>
