@@ -10,7 +10,7 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
 
     public required CornerWumble CornerWumble { get; init; }
 
-    /// <summary>Each comes twice. What is weighed may be the same again.</summary>
+    /// <summary>A part for each, in this order.</summary>
     public IReadOnlyList<ScaleType> ScaleTypes { get; init; } = [ScaleType.DigitalScale, ScaleType.BalancingScale, ScaleType.DigitalScale, ScaleType.BalancingScale];
 
     public event Action<ScaleType, int>? OnItemPlaced;

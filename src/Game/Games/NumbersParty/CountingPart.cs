@@ -127,7 +127,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     private void CountItem(CatchItem item)
     {
-        item.Landing = lawn.MinBy(place => MathF.Abs(place.X - item.Node.X));
+        // On its own side, and in front as long as there is room.
+        item.Landing = lawn.MinBy(place => (place.X > 0 != item.Node.X > 0, place.Z, MathF.Abs(place.X - item.Node.X)));
         lawn.Remove(item.Landing);
         itemsCaughtCount++;
         hasJustCaught = true;

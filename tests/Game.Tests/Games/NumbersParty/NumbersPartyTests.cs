@@ -132,6 +132,27 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         }
     }
 
+    /// <summary>Ten of them, and as many as piñatas let out on one side.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(5)]
+    public void WhoWasLetOutStandsClearOfNumeralAndPresents(int guests)
+    {
+        Open(7);
+        if (guests < 10)
+            CatchAll(() => Game.PartsController.CurrentPartIndex == 2);
+        Session.StepFor(5);
+        var crowd = Waiting;
+        Assert.Equal(guests, crowd.Length);
+        foreach (var guest in crowd)
+            guest.Click();
+        Session.StepFor(3);
+        var numeral = Session.Scene.AllBelow<CountNumber>().Single(number => number.Node.ActiveInTree).FillRenderer.WorldBounds;
+        Assert.Equal(guests, crowd.Select(guest => guest.Node.Position.XY()).Distinct().Count());
+        Assert.All(crowd, guest => Assert.False(numeral.Contains(guest.Node.Position.XY())));
+        Assert.All(crowd, guest => Assert.True(guest.Node.X < Props.At(1600, 0).X)); // the presents begin half a guest further on
+    }
+
     private void CatchAll(Func<bool> until) => Assert.True(Session.StepUntil(() =>
     {
         if (until())
