@@ -195,11 +195,11 @@ public sealed class SnapshotTests : GameTest
         SavedData.SetString("FeedbackSubmissionCount", "3");
         SavedData.SetString("stars", "12");
         LogIn();
-        GameSnapshotController.CreateSnapshot("für Oma", SnapshotStorageType.Online);
+        GameSnapshotController.CreateSnapshot("für Oma\\", SnapshotStorageType.Online);
         WaitFor("Successfully uploaded game snapshot to server.");
         var upload = server.Requests.Single(request => request.Method == "POST");
         Assert.StartsWith("/saved_data_manager/upload?sid=1&bundle_id=", upload.PathAndQuery, StringComparison.Ordinal);
-        Assert.Contains("name=\"für Oma\"; filename=\"für Oma.zip\"", upload.Body);
+        Assert.Contains(@"name=""für Oma\""; filename=""für Oma\.zip""", upload.Body);
         Assert.Empty(GameSnapshotController.GetLocalSnapshots());
 
         // What the archive holds can be seen in what is cleaned for it.

@@ -45,9 +45,9 @@ public static class SnapshotService
         name = name.Replace("\"", "%22", StringComparison.Ordinal); // as browsers do in forms
         var file = new ByteArrayContent(archive);
         file.Headers.ContentType = new MediaTypeHeaderValue(CONTENT_TYPE_ZIP);
-        // Written here, or "Für Oma" would travel as a code that the service keeps as the name.
+        // Written here, and into no form that reads it again: "Für Oma" would travel as a code that the service keeps as the name, and "Oma\" without any.
         file.Headers.TryAddWithoutValidation("Content-Disposition", $"form-data; name=\"{name}\"; filename=\"{name}.zip\"");
-        var form = new MultipartFormDataContent { HeaderEncodingSelector = static (_, _) => Encoding.UTF8 };
+        var form = new MultipartContent("form-data") { HeaderEncodingSelector = static (_, _) => Encoding.UTF8 };
         form.Add(file);
         return Send(new(HttpMethod.Post, Address("upload", Query(token))) { Content = form });
     }

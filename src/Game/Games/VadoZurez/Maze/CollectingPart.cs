@@ -63,7 +63,7 @@ public sealed class CollectingPart : VadoZurezPartBase
 
     public override void Complete()
     {
-        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
+        NarrationRequests.RequestNarration(Lines.AllCollected.GetRandomItemFromList(), forcePlay: true);
         Wumble.StartCelebration();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
         OnCollectingCompleted?.Invoke();
@@ -149,7 +149,7 @@ public sealed class CollectingPart : VadoZurezPartBase
         }
         MistakesCount++;
         Wumble.StartNegativeFeedback();
-        NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
+        NarrationRequests.RequestNarration(Lines.ObjectsNotCollected.GetRandomItemFromList());
     }
 
     private IEnumerable<Cell> WayInView()

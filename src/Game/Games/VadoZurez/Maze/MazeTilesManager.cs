@@ -95,7 +95,7 @@ public sealed class MazeTilesManager : Component
         print.Scale = new(0.6f);
         print.ScaleTo(1, 0.2f, Ease.OutBack).Play();
         footprintAudioObject?.StopSound(); // quick steps would become a rattle
-        footprintAudioObject = AudioController.TryPlaySound(Session.Random.Pick(Theme.FootprintSounds));
+        footprintAudioObject = AudioController.TryPlayRandomSound(Theme.FootprintSounds);
     }
 
     private static void PlayFootprintParticles(Cell cell) => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, CenterOf(cell) - new Vector3(0, 0.4f, 0));

@@ -102,7 +102,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         hopping.Complete();
         Figure.Node.HopTo(() => Node.WorldPosition - new Vector3(0, FeetBelowMiddle, 0), 0.5f, HopSeconds, Ease.Linear).Play(ref hopping);
-        AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
+        AudioController.TryPlayRandomSound(Maze.Theme.FootprintSounds);
     }
 
     /// <summary>Somebody has tapped there. It goes all the way if that isn't far or nothing is left to find, and else as far as the next fork.</summary>
@@ -122,7 +122,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         base.BeginHolding(screenPos);
         (latestMove, hasWalked) = (Time.Now, false);
-        AudioController.TryPlaySound(Maze.Theme.FootprintSounds[0]);
+        AudioController.TryPlayRandomSound(Maze.Theme.FootprintSounds);
         StandOnGround();
         Figure.ChangeState(WumbleState.Idle);
     }

@@ -93,7 +93,6 @@ public sealed class AssemblyObject : DraggableWorldObject
             ZDragOffset = 0,
             ClickSound = GenericSoundName.Pop01,
             IsInteractive = false,
-            InitScale = Vector3.One,
         });
 
         Node AddPicture(string name, DrawingName drawing)
