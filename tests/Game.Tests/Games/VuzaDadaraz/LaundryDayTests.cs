@@ -64,6 +64,17 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Assert.False(Session.StepUntil(() => HintHandManager.IsHinting, 0.5f));
     }
 
+    /// <summary>After the washer it had stopped at three.</summary>
+    [Fact]
+    public void TheClockBeginsAnewForTheDryer()
+    {
+        Open(1);
+        PlayUntil("the dryer's clock", () => Session.Scene.AllBelow<Machine>().Any(static machine => machine is { MachineType: MachineType.Dryer, Load.IsTurning: true }) && Clock().Pivot.Scale.X > 0);
+        Assert.Equal((0, 0), (Clock().ShortHand.Angle, Clock().LongHand.Angle));
+
+        Clock_VuzaDadaraz Clock() => Session.Scene.GetBelow<Clock_VuzaDadaraz>()!;
+    }
+
     /// <summary>Or a child that only touches a sock would see it sorted.</summary>
     [Fact]
     public void NoSockLiesSoNearThatItIsInItsBasketAlready()
