@@ -114,6 +114,19 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Assert.Contains(twin, Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPairsInDrawer);
     }
 
+    [Fact]
+    public void ATappedSockHopsTogetherWithItsLight()
+    {
+        Open(6);
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<Sock_VuzaDadaraz>() is { Pair: not null, IsInteractive: true });
+        Session.StepFor(1);
+        var sock = Session.Scene.GetBelow<Sock_VuzaDadaraz>()!;
+        Tap(RobotTouch.OnScreen(sock.Node));
+        Session.StepFor(0.05f);
+        Assert.True(sock.SockSpriteRenderer.Node.WorldPosition.Y > sock.Node.WorldPosition.Y + 0.3f);
+        Assert.Equal(sock.SockSpriteRenderer.Node.WorldPosition, sock.SpriteHoverFade.Node.WorldPosition);
+    }
+
     /// <summary>Both shine; let go then, the sock is taken.</summary>
     [Fact]
     public void ASockThatShinesTakesItsPartner()
