@@ -111,7 +111,7 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
 
         Assert.True(first.IsInteractive);
         Assert.False(second.Node.Active);
-        Assert.Contains(twin, Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPairsInDrawer);
+        Assert.Equal(Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPositionParent, twin.Node.Parent);
     }
 
     [Fact]
