@@ -18,7 +18,7 @@ public sealed class ShoppingCart : Component
     /// <summary>Row by row, from below and from the front.</summary>
     private static readonly Vector2[][] places =
     [
-        [new(-0.22f, 0.92f), new(0.58f, 0.92f), new(-0.98f, 0.93f), new(1.3f, 0.93f)],
+        [new(-0.22f, 0.92f), new(0.58f, 0.92f), new(-0.98f, 0.93f), new(1.18f, 0.93f)],
         [new(0.18f, 1.56f), new(-0.64f, 1.58f), new(1, 1.58f)],
         [new(-1.08f, 1.8f), new(0.6f, 2.06f), new(-0.22f, 2.08f)],
     ];

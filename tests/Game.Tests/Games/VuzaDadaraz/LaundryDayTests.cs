@@ -64,6 +64,17 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Assert.False(Session.StepUntil(() => HintHandManager.IsHinting, 0.5f));
     }
 
+    /// <summary>After the washer it had stopped at three.</summary>
+    [Fact]
+    public void TheClockBeginsAnewForTheDryer()
+    {
+        Open(1);
+        PlayUntil("the dryer's clock", () => Session.Scene.AllBelow<Machine>().Any(static machine => machine is { MachineType: MachineType.Dryer, Load.IsTurning: true }) && Clock().Pivot.Scale.X > 0);
+        Assert.Equal((0, 0), (Clock().ShortHand.Angle, Clock().LongHand.Angle));
+
+        Clock_VuzaDadaraz Clock() => Session.Scene.GetBelow<Clock_VuzaDadaraz>()!;
+    }
+
     /// <summary>Or a child that only touches a sock would see it sorted.</summary>
     [Fact]
     public void NoSockLiesSoNearThatItIsInItsBasketAlready()
@@ -100,7 +111,20 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
 
         Assert.True(first.IsInteractive);
         Assert.False(second.Node.Active);
-        Assert.Contains(twin, Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPairsInDrawer);
+        Assert.Equal(Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!.SockPositionParent, twin.Node.Parent);
+    }
+
+    [Fact]
+    public void ATappedSockHopsTogetherWithItsLight()
+    {
+        Open(6);
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<Sock_VuzaDadaraz>() is { Pair: not null, IsInteractive: true });
+        Session.StepFor(1);
+        var sock = Session.Scene.GetBelow<Sock_VuzaDadaraz>()!;
+        Tap(RobotTouch.OnScreen(sock.Node));
+        Session.StepFor(0.05f);
+        Assert.True(sock.SockSpriteRenderer.Node.WorldPosition.Y > sock.Node.WorldPosition.Y + 0.3f);
+        Assert.Equal(sock.SockSpriteRenderer.Node.WorldPosition, sock.SpriteHoverFade.Node.WorldPosition);
     }
 
     /// <summary>Both shine; let go then, the sock is taken.</summary>

@@ -39,7 +39,12 @@ public sealed class Clock_VuzaDadaraz : Component
         }
     }
 
-    public void AnimateActive(bool isActive, float duration) => Pivot.ScaleTo(isActive ? Scale : 0, duration, isActive ? Ease.OutBack : Ease.InBack).Play(ref scaleTween);
+    public void AnimateActive(bool isActive, float duration)
+    {
+        if (isActive)
+            LongHand.Angle = ShortHand.Angle = 0; // it comes for the dryer, too
+        Pivot.ScaleTo(isActive ? Scale : 0, duration, isActive ? Ease.OutBack : Ease.InBack).Play(ref scaleTween);
+    }
 
     public void SetCountingState(bool isCounting)
     {
@@ -48,7 +53,6 @@ public sealed class Clock_VuzaDadaraz : Component
             ticking?.StopSound();
             return;
         }
-        LongHand.Angle = ShortHand.Angle = 0; // it counts for the dryer, too
         LongHand.TurnTo(-1080, ClockAnimationDuration, Ease.InOutSine).Play();
         ShortHand.TurnTo(-90, ClockAnimationDuration, Ease.InOutSine).Play();
         ticking = SoundType_VuzaDadaraz.ClockTicking.PlayLoopingClip();

@@ -7,6 +7,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
     private const float PairSize = 0.68f;
     private const float SockSortMoveDuration = 1;
+    private const float DrawerMoveAwayDuration = 1;
     private const float LookAround = 5; // who looks in hides what lies to the right of this
     private const float PeepSeconds = 0.5f;
     private const float DrawerY = -0.7f; // the buttons lie above all that is in it
@@ -17,14 +18,15 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private static readonly Vector3 sockCenterPivot = new(0, -2.16f, 0);
     private static readonly Vector3 drawerSockStartLocation = new(-4.82f, 2.3f, 0);
     private static readonly Vector3 drawerSockEndLocation = new(4.82f, 2.3f, 0);
+    private static readonly Vector3 drawerMoveAwayLocation = new(0, 12, 0);
     private static readonly Vector3 peeping = new(8.3f, -6.9f, 0);
     private static readonly Vector3 hidden = new(8.1f, -14, 0); // on a 4:3 screen, too
 
     private readonly List<SockPair> sockPairsInAction = [];
-    private readonly List<Sock_VuzaDadaraz> sockPairsInDrawer = [];
     private Sock_VuzaDadaraz? markedSock;
     private Tween peepTween;
     private int drawerSockLocationIndex;
+    private int sockPairsInDrawer;
     private bool isPeeping;
 
     public DrawerSockPart_VuzaDadaraz() => PartType = PartName_VuzaDadaraz.BasketSort;
@@ -40,9 +42,6 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     public required IReadOnlyList<Vector3> DrawerSockLocations { get; init; }
 
     public required WumbleNPCAnimator Wumble { get; init; }
-
-    /// <summary>Each with its partner in it.</summary>
-    public IReadOnlyList<Sock_VuzaDadaraz> SockPairsInDrawer => sockPairsInDrawer;
 
     public override IEnumerable<Node> ObjectsToReveal => [Node];
 
@@ -76,6 +75,10 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         while (TrySpawnSockPairs())
             yield return Wait.Until(CheckForSortCompletion);
+        SoundType_VuzaDadaraz.MatchingCompleted.PlayClip();
+        SoundType_VuzaDadaraz.SockMatchingDrawerClosed.PlayClip();
+        DrawerMainTransform.MoveTo(drawerMoveAwayLocation, DrawerMoveAwayDuration, Ease.InQuad).Play();
+        yield return Wait.Seconds(DrawerMoveAwayDuration);
     }
 
     protected override IEnumerable<Chore> FindChores() =>
@@ -142,7 +145,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         markedSock = null;
     }
 
-    private bool CheckForSortCompletion() => sockPairsInDrawer.Count == drawerSockLocationIndex && sockPairsInAction.Count == 0;
+    private bool CheckForSortCompletion() => sockPairsInDrawer == drawerSockLocationIndex && sockPairsInAction.Count == 0;
 
     private void HandleSockSort(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz other)
     {
@@ -180,8 +183,8 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         {
             folded.SetNewSortingOrder(SockInDrawerSortingOrder);
             folded.Node.SetParent(SockPositionParent);
-            sockPairsInDrawer.Add(folded);
-            Progress = sockPairsInDrawer.Count / (float)DrawerSockLocations.Count;
+            sockPairsInDrawer++;
+            Progress = sockPairsInDrawer / (float)DrawerSockLocations.Count;
         });
     }
 
@@ -191,7 +194,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     /// <summary>The Wumble comes as soon as it hides nothing, also no pair on its way to the drawer.</summary>
     private bool HasRoomToLookIn()
     {
-        var isFree = isPeeping || sockPairsInDrawer.Count == drawerSockLocationIndex;
+        var isFree = isPeeping || sockPairsInDrawer == drawerSockLocationIndex;
         foreach (var pair in sockPairsInAction)
             isFree &= IsBesideIt(pair.First) && IsBesideIt(pair.Second);
         return isFree;

@@ -1,12 +1,10 @@
 namespace Activities.VuzaDadaraz;
 
-/// <summary>The full drawer goes, and the Wumble cheers.</summary>
+/// <summary>All is tidy, and the Wumble cheers.</summary>
 public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
-    private const float DrawerMoveAwayDuration = 1;
     private const float EndScreenWumbleAnimationDuration = 2.5f;
 
-    private static readonly Vector3 drawerMoveAwayLocation = new(0, 12, 0);
     private static readonly Vector3 onBed = new(0, -6.4f, 0);
     private static readonly Vector3 below = new(0, -14, 0);
 
@@ -19,13 +17,10 @@ public sealed class HappyWumblePart_VuzaDadaraz : PartBase_VuzaDadaraz
     protected override IEnumerator<Wait?> Tell()
     {
         EndScreen.Invite(Drawer.Wumble);
-        SoundType_VuzaDadaraz.MatchingCompleted.PlayClip();
-        SoundType_VuzaDadaraz.SockMatchingDrawerClosed.PlayClip();
-        Drawer.DrawerMainTransform.MoveTo(drawerMoveAwayLocation, DrawerMoveAwayDuration, Ease.InQuad).Play();
-        Drawer.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        Drawer.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true, idleAfterPlaying: false);
         Drawer.MoveWumble(onBed, Ease.OutBack);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Vector3.Zero);
         yield return Wait.Seconds(EndScreenWumbleAnimationDuration);
-        Drawer.MoveWumble(below, Ease.InQuad); // or its face would shine through the stage
+        Motion.Pause(ActivityManager_VuzaDadaraz.FinishActivityDelay).Play(() => Drawer.MoveWumble(below, Ease.InQuad)); // or its face would shine through the stage
     }
 }

@@ -5,7 +5,7 @@ public sealed class SockPair
 {
     public SockPair(Sock_VuzaDadaraz first, Sock_VuzaDadaraz second, NormalAndFoldedSock_VuzaDadaraz design)
     {
-        (First, Second, Design) = (first, second, design);
+        (First, Second, ResultSprite) = (first, second, design.FoldedSockSprite);
         first.Pair = second.Pair = this;
     }
 
@@ -13,10 +13,8 @@ public sealed class SockPair
 
     public Sock_VuzaDadaraz Second { get; }
 
-    public NormalAndFoldedSock_VuzaDadaraz Design { get; }
-
     /// <summary>Both, folded.</summary>
-    public DrawingName ResultSprite => Design.FoldedSockSprite;
+    public DrawingName ResultSprite { get; }
 
     /// <summary>Nobody carries one, and none is on its way to the other.</summary>
     public bool IsIdle => First is { IsIdle: true, IsInteractive: true } && Second is { IsIdle: true, IsInteractive: true };

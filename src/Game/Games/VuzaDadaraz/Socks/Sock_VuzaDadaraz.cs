@@ -50,18 +50,18 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
         node.Add(new CircleCollider { Radius = 1.3f });
         var pivot = node.Add("Pivot");
         var shadow = pivot.Add("Shadow", shadowFall);
-        var glow = pivot.Add("Glow");
+        var body = pivot.Add("Body"); // the light moves with the sock
+        var glow = body.Add("Glow");
         glow.Add(new SpriteRenderer { Sprite = SockGlow, Alpha = 0 });
-        var picture = pivot.Add("Picture");
         node.Add(new HeldLook { Shadow = shadow });
         var sock = node.Add(new Sock_VuzaDadaraz
         {
             Design = design,
             ScalePivot = pivot,
-            SockSpriteRenderer = picture.Add(new SpriteRenderer { Sprite = design.NormalSockSprite }),
+            SockSpriteRenderer = body.Add("Picture").Add(new SpriteRenderer { Sprite = design.NormalSockSprite }),
             Shadow = shadow.Add(new SpriteRenderer { Sprite = SockShadow }),
             SpriteHoverFade = glow.Add(new SpriteHoverFade()),
-            IdleShake = picture.Add(new IdleShake_VuzaDadaraz()),
+            IdleShake = body.Add(new IdleShake_VuzaDadaraz()),
             SortObject = node.Add(new SortObject_VuzaDadaraz { IsEnabled = false }),
             ReturnOnRelease = true,
             ReturnDuration = 0.8f,
@@ -108,7 +108,7 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
         SpriteHoverFade.HoverEnter();
         Lean(0, MarkScale);
         hopTween.Complete(); // small children tap in bursts
-        hopTween = SockSpriteRenderer.Node.HopTo(() => ScalePivot.WorldPosition, 0.6f, 0.3f, Ease.Linear).Play();
+        hopTween = IdleShake.Node.HopTo(() => ScalePivot.WorldPosition, 0.6f, 0.3f, Ease.Linear).Play();
     }
 
     /// <summary>Both were tapped: it flies onto its twin, and no finger stops it.</summary>
