@@ -72,7 +72,7 @@ public sealed class DriveTests : GameTest
         for (var i = 0; i < 12 * 60; i++) // as long as they come one by one
         {
             Session.Step();
-            Assert.DoesNotContain(Fires, static fire => fire.IsHelped);
+            Assert.DoesNotContain(Fires, static fire => fire.IsOutByItself);
             isOut.UnionWith(Fires.Where(static fire => fire.Fire.IsCompleted).Select(static fire => fire.Node.WorldPosition.X));
         }
         Assert.True(isOut.Count > 1); // chance says how many come in this time

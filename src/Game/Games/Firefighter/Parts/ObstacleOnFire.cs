@@ -30,8 +30,8 @@ public sealed class ObstacleOnFire : ObstacleObject
     /// <summary>For its foam, which lies before the flames' place.</summary>
     public required int Order { get; init; }
 
-    /// <summary>Not the child's water has put it out.</summary>
-    public bool IsHelped { get; private set; }
+    /// <summary>It was hit or passed by, without the child's water.</summary>
+    public bool IsOutByItself { get; private set; }
 
     /// <summary>The child's water has put it out.</summary>
     public event Action? Sprayed;
@@ -41,7 +41,7 @@ public sealed class ObstacleOnFire : ObstacleObject
         base.ObstacleSpawned();
         sliding.Stop();
         foaming.Stop();
-        (isSliding, IsHelped, foam.Active, Shadow.Active) = (false, false, false, true);
+        (isSliding, IsOutByItself, foam.Active, Shadow.Active) = (false, false, false, true);
         Fire.ResetToolTarget();
     }
 
@@ -72,7 +72,7 @@ public sealed class ObstacleOnFire : ObstacleObject
 
     private void GoOut()
     {
-        IsHelped = true;
+        IsOutByItself = true;
         Fire.GoOut();
     }
 
@@ -82,7 +82,7 @@ public sealed class ObstacleOnFire : ObstacleObject
         foam.Active = true;
         foam.Scale = Vector3.Zero;
         foam.ScaleTo(1, 0.25f, Ease.OutBack).Play(ref foaming);
-        if (!IsHelped)
+        if (!IsOutByItself)
             Sprayed?.Invoke();
     }
 

@@ -80,10 +80,12 @@ internal static class Drive
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(RoadLength + CarLeft, 2, 0));
             AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
             garage.Vehicle.TestDriver.PlayReaction(NPCResponseType.Success);
+            granny.BeginFollowingWithBone(car);
         }
 
         void LetGrannyRejoice()
         {
+            granny.StopFollowingWithBone();
             granny.PlayReaction(NPCResponseType.Success);
             ParticlesPlayer.PlayParticlesSimple(PartTricks.Hearts, granny.Node.WorldPosition + new Vector3(0, 3.4f, 0));
         }
