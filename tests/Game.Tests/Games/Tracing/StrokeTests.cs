@@ -185,6 +185,39 @@ public sealed class StrokeTests : GameTest
         Assert.True(isDone);
     }
 
+    /// <summary>Whoever lets go just before it sees where to go on, and may go straight there.</summary>
+    [Theory]
+    [InlineData("1", 0)]
+    [InlineData("3", 0)]
+    [InlineData("5", 0)]
+    [InlineData("B", 1)]
+    [InlineData("V", 0)]
+    public void TheArrowLeadsRoundACornerFromBesideTheWumble(string text, int index)
+    {
+        const float Before = 1.1f;
+        Start(text);
+        for (var i = 0; i < index; i++)
+            FinishStroke();
+        var stroke = wumble.Spline!;
+        var corner = stroke.CornerAfter(0);
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Session.Step();
+        Lead(stroke, 0, (corner - Before) / stroke.Length);
+        Session.Input.Release(OnScreen(default));
+        Session.StepFor(1);
+        var (place, arrow) = (stroke.At(wumble.Progress), letter.StrokeControllers[index].Next);
+        Assert.InRange(Vector2.Distance(place, arrow), 1.6f, 2);
+        Assert.InRange(wumble.Progress * stroke.Length, corner - Before - 0.1f, corner - Before + 0.1f);
+
+        Session.Input.Press(OnScreen(place));
+        for (var way = 0f; way <= 1; way += 0.05f)
+        {
+            Session.Input.Move(OnScreen(Vector2.Lerp(place, arrow, way)));
+            Session.Step();
+        }
+        Assert.InRange(wumble.Progress * stroke.Length, corner - 0.4f, stroke.Length);
+    }
+
     private void FinishStroke()
     {
         var stroke = wumble.Spline!;

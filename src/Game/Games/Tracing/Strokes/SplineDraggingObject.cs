@@ -27,6 +27,9 @@ public sealed class SplineDraggingObject : Component
     private const float MinSearchDistance = 1.2f;
     private const float MinDistancePerFrame = 0.4f;
 
+    /// <summary>Whoever turns a little too early, as the arrow is beyond the corner by then, takes the Wumble round it.</summary>
+    private const float RoundCorner = 1.5f;
+
     /// <summary>Whoever lets go so near the end has finished: the Wumble covers the star, and all looks done.</summary>
     private const float ArrivalDistance = 1.6f;
 
@@ -280,7 +283,11 @@ public sealed class SplineDraggingObject : Component
     private float FindClosestT_Local(Vector2 finger, float seedT)
     {
         var way = currentTracingPart!.SplineData;
-        var (low, high) = (seedT, MathF.Min(seedT + MathF.Max(SearchHalfWindowT, MinSearchDistance / way.Length), 1));
+        var reach = MathF.Max(SearchHalfWindowT * way.Length, MinSearchDistance);
+        var corner = way.CornerAfter(seedT * way.Length) - seedT * way.Length;
+        if (corner < HintLine.CornerRoom)
+            reach = MathF.Max(reach, corner + RoundCorner);
+        var (low, high) = (seedT, MathF.Min(seedT + reach / way.Length, 1));
         var (best, result) = (float.MaxValue, seedT);
         for (var i = 0; i < CoarseSteps; i++)
             Try(Maths.Lerp(low, high, i / (CoarseSteps - 1f)));
