@@ -276,6 +276,29 @@ public sealed class StrokeTests : GameTest
         }
     }
 
+    /// <summary>A letter that is coloured all over looks finished.</summary>
+    [Theory]
+    [MemberData(nameof(Texts))]
+    public void WhatIsStillToBeDrawnIsNotColouredYet(string text)
+    {
+        const float Rest = 1.7f; // whoever lets go nearer to the end has finished
+        const float HalfPen = 0.56f;
+        foreach (var part in all.First(entry => entry.Text == text).TracingParts)
+        {
+            foreach (var (i, stroke) in part.Strokes.Index())
+            {
+                var drawn = part.Strokes.Take(i).SelectMany(before => Places(before, 0, before.Length)).Concat(Places(stroke, 0, stroke.Length - Rest)).ToArray();
+                Assert.Contains(Places(stroke, stroke.Length - Rest, stroke.Length), place => drawn.All(other => Vector2.Distance(other, place) > HalfPen));
+            }
+        }
+
+        static IEnumerable<Vector2> Places(SplineData stroke, float from, float to)
+        {
+            for (var distance = from; distance <= to; distance += 0.1f)
+                yield return stroke.At(distance / stroke.Length);
+        }
+    }
+
     /// <summary>Dots show the way to the next turn. A large star further on would draw the child straight across the letter.</summary>
     [Theory]
     [InlineData("A", 0, true)]

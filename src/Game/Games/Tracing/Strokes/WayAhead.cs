@@ -9,7 +9,6 @@ public sealed class WayAhead
     /// <summary>By length, from one dot to the next.</summary>
     public const float Spacing = 0.44f;
 
-    private const float AnotherRow = 2.6f; // by length; nearer places belong to the same row
     private const float Beside = 1.35f;
     private const float BeforeTurn = HintLine.ArrowAhead; // the arrow waits at the corner, and dots show where it leads
     private const float NearStar = 1.7f;
@@ -37,10 +36,10 @@ public sealed class WayAhead
             if (corner < distance)
                 turn = corner - BeforeTurn;
             // Where a stroke turns back on itself, what leads to the corner is no second row: it has gone by then.
-            var near = LastNear(stroke, distance, MathF.Min(distance - AnotherRow, turn ?? float.MaxValue), Beside);
+            var near = LastNear(stroke, distance, MathF.Min(distance - SplineData.AnotherRow, turn ?? float.MaxValue), Beside);
             seenFrom[dot] = MathF.Max(MathF.Max(seenFrom[dot - 1], near), turn ?? float.MinValue);
         }
-        StarSeenFrom = LastNear(stroke, stroke.Length, stroke.Length - 2 * AnotherRow, NearStar);
+        StarSeenFrom = LastNear(stroke, stroke.Length, stroke.Length - 2 * SplineData.AnotherRow, NearStar);
         if (StarSeenFrom >= 0)
             StarSeenFrom = MathF.Max(StarSeenFrom, stroke.Length * LoopShare);
         StarInvitesFrom = MathF.Max(StarSeenFrom, seenFrom[^1]); // dots that end at a turn lead nowhere near it
