@@ -44,7 +44,7 @@ public sealed class SplineDraggingObject : Component
 
     // A finger that pulls the wrong way and turns back is taken up at once.
     private const float PullRadius = 0.4f;
-    private const float SnapRadius = 2.35f;
+    private const float LongestPull = 2.35f;
 
     private const float TracingSoundPitchStep = 0.025f;
     private const float TracingSoundRepeatedPlayTimeDelay = 0.1f;
@@ -225,7 +225,7 @@ public sealed class SplineDraggingObject : Component
         var distance = way.Length();
         // Straight back counts in full and aside by half: a finger beside the path is no mistake.
         var back = (distance - Vector2.Dot(way, Spline!.DirectionAt(currentT))) / 2;
-        isPulled = back >= PullRadius && distance <= SnapRadius && (TracingStarted || isPulled);
+        isPulled = back >= PullRadius && distance <= LongestPull && (TracingStarted || isPulled);
         if (isPulled)
             currentTracingPart!.ShowNext();
     }
