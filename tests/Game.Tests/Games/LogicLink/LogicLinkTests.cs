@@ -87,6 +87,19 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
         }
     }
 
+    [Fact]
+    public void ARobotStandsInItsColumnAlsoIfItsPartnerWasFlyingHome()
+    {
+        Start(3);
+        var magnet = Part.Magnets[0];
+        var (top, bottom) = (magnet.Boxes.Top.Node, magnet.Boxes.Bottom.Node);
+        var home = bottom.X;
+        Drag(bottom, RobotTouch.OnScreen(bottom) + new Vector2(home > 0 ? -400 : 400, 0), wait: 0);
+        Drag(RobotTouch.OnScreen(top), RobotTouch.OnScreen(bottom) + new Vector2(0, 150), seconds: 0.05f);
+        Assert.True(magnet.IsConnected);
+        Assert.Equal(home, magnet.Visuals.Robot.Node.X, 0.01f);
+    }
+
     [Theory]
     [MemberData(nameof(Steps))]
     public void EachRoundIsAnotherThoughtAndOneIsNew(ActivityName card, int step)

@@ -185,6 +185,39 @@ public sealed class StrokeTests : GameTest
         Assert.True(isDone);
     }
 
+    /// <summary>Whoever lets go just before it sees where to go on, and may go straight there.</summary>
+    [Theory]
+    [InlineData("1", 0)]
+    [InlineData("3", 0)]
+    [InlineData("5", 0)]
+    [InlineData("B", 1)]
+    [InlineData("V", 0)]
+    public void TheArrowLeadsRoundACornerFromBesideTheWumble(string text, int index)
+    {
+        const float Before = 1.1f;
+        Start(text);
+        for (var i = 0; i < index; i++)
+            FinishStroke();
+        var stroke = wumble.Spline!;
+        var corner = stroke.CornerAfter(0);
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Session.Step();
+        Lead(stroke, 0, (corner - Before) / stroke.Length);
+        Session.Input.Release(OnScreen(default));
+        Session.StepFor(1);
+        var (place, arrow) = (stroke.At(wumble.Progress), letter.StrokeControllers[index].Next);
+        Assert.InRange(Vector2.Distance(place, arrow), 1.6f, 2);
+        Assert.InRange(wumble.Progress * stroke.Length, corner - Before - 0.1f, corner - Before + 0.1f);
+
+        Session.Input.Press(OnScreen(place));
+        for (var way = 0f; way <= 1; way += 0.05f)
+        {
+            Session.Input.Move(OnScreen(Vector2.Lerp(place, arrow, way)));
+            Session.Step();
+        }
+        Assert.InRange(wumble.Progress * stroke.Length, corner - 0.4f, stroke.Length);
+    }
+
     private void FinishStroke()
     {
         var stroke = wumble.Spline!;
@@ -240,6 +273,29 @@ public sealed class StrokeTests : GameTest
                 var isRound = i == 0 && "OQ0689".Contains(part.PartData.PartName);
                 Assert.InRange(new WayAhead(stroke).StarSeenFrom / stroke.Length, float.NegativeInfinity, isRound ? 0.5f : 0);
             }
+        }
+    }
+
+    /// <summary>A letter that is coloured all over looks finished.</summary>
+    [Theory]
+    [MemberData(nameof(Texts))]
+    public void WhatIsStillToBeDrawnIsNotColouredYet(string text)
+    {
+        const float Rest = 1.7f; // whoever lets go nearer to the end has finished
+        const float HalfPen = 0.56f;
+        foreach (var part in all.First(entry => entry.Text == text).TracingParts)
+        {
+            foreach (var (i, stroke) in part.Strokes.Index())
+            {
+                var drawn = part.Strokes.Take(i).SelectMany(before => Places(before, 0, before.Length)).Concat(Places(stroke, 0, stroke.Length - Rest)).ToArray();
+                Assert.Contains(Places(stroke, stroke.Length - Rest, stroke.Length), place => drawn.All(other => Vector2.Distance(other, place) > HalfPen));
+            }
+        }
+
+        static IEnumerable<Vector2> Places(SplineData stroke, float from, float to)
+        {
+            for (var distance = from; distance <= to; distance += 0.1f)
+                yield return stroke.At(distance / stroke.Length);
         }
     }
 

@@ -9,6 +9,9 @@ public sealed class HintLine : Renderer, IUsesPictures
     /// <summary>Of the Wumble, where there is room.</summary>
     public const float ArrowAhead = 1.9f;
 
+    /// <summary>So near to a corner, the Wumble sends the arrow round it.</summary>
+    public const float CornerRoom = 1.2f;
+
     private const float DotSize = 0.24f;
     private const float StarSize = 1.28f;
     private const float StarRoom = 0.6f;
@@ -22,7 +25,8 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float SmallestSign = 0.65f;
     private const float WumbleRoom = 1.1f;
     private const float DotsBehindArrow = 0.9f;
-    private const float CornerRoom = 1.2f;
+    private const float SeenBeside = 1.7f; // the Wumble hides what is nearer
+    private const float RunStep = 0.1f;
     private const float RunSpeed = 10;
     private const float ArrowNudge = 0.12f;
     private const float NudgeSeconds = 0.8f;
@@ -65,8 +69,19 @@ public sealed class HintLine : Renderer, IUsesPictures
     /// <summary>Between the Wumble and the star.</summary>
     private float Room => MathF.Max(Stroke.Length - Done - WumbleRoom - StarRoom, 0);
 
-    /// <summary>At a corner the arrow waits for the Wumble, or the finger would cut it.</summary>
-    private float Ahead => MathF.Min(MathF.Min(WumbleRoom + Room / 2, ArrowAhead), Stroke.CornerAfter(Done + CornerRoom) - Done);
+    /// <summary>At a corner the arrow waits for the Wumble, or the finger would cut it. Then it runs on until the Wumble hides it no longer.</summary>
+    private float Ahead
+    {
+        get
+        {
+            var ahead = MathF.Min(WumbleRoom + Room / 2, ArrowAhead);
+            var next = Stroke.CornerAfter(Done + CornerRoom) - Done;
+            var isAtCorner = Stroke.CornerAfter(Done) - Done < CornerRoom;
+            while (isAtCorner && ahead < next - StarSize && Vector2.Distance(Stroke.At((Done + ahead) / Stroke.Length), Stroke.At(Reached)) < SeenBeside)
+                ahead += RunStep;
+            return MathF.Min(ahead, next);
+        }
+    }
 
     /// <summary>Whoever begins there means to go on from there.</summary>
     public bool IsOnArrow(Vector2 finger) => Room > 0 && Vector2.Distance(Next, finger) < ArrowReach;

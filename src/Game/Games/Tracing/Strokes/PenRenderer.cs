@@ -50,7 +50,9 @@ public sealed class PenRenderer : Renderer, IUsesPictures
     private void Add(SplineData stroke, in PenLayer layer)
     {
         var points = stroke.Points;
-        var last = stroke.StepAfter(Shown, out var share);
+        var (last, share) = (points.Length - 1, 1f);
+        if (Shown < 1)
+            last = stroke.StepAfter(Shown, out share);
         var end = Vector2.Lerp(points[last - 1], points[last], share);
         var half = layer.Width / 2 * Tip.Room;
         AddDot(points[0] + layer.Offset, half);

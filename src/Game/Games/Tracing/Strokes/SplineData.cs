@@ -5,8 +5,13 @@ namespace Activities.Tracing;
 /// <summary>One stroke of a letter, in world units. Its parameter runs from 0 to 1 by length.</summary>
 public sealed class SplineData
 {
+    /// <summary>By length; nearer places belong to the same row.</summary>
+    public const float AnotherRow = 2.6f;
+
     private const float Corner = 0.64f; // cosine of the angle from which on a bend is a corner
     private const int StepsPerCurve = 14; // the line's middle is off by less than a pixel
+    private const float Meeting = 0.5f; // the pen covers half of the line
+    private const float RunsAlong = 1.2f; // round letters only end where they began
 
     private readonly Vector2[] points;
     private readonly float[] distances;
@@ -17,12 +22,17 @@ public sealed class SplineData
         distances = new float[points.Length];
         for (var i = 1; i < points.Length; i++)
             distances[i] = distances[i - 1] + Vector2.Distance(points[i - 1], points[i]);
+        var end = points.Length - 1;
+        while (end > 0 && IsOnItself(end))
+            end--;
+        Length = distances[^1] - distances[end] > RunsAlong ? distances[end] : distances[^1];
     }
 
-    /// <summary>Corners, and steps close enough to look round.</summary>
+    /// <summary>Corners, and steps close enough to look round. They belong to the shape, and may go on behind the end of the way.</summary>
     public ReadOnlySpan<Vector2> Points => points;
 
-    public float Length => distances[^1];
+    /// <summary>The way ends where it meets its own line, as the loop of a 6: from there on all is coloured already, and looks done.</summary>
+    public float Length { get; }
 
     /// <summary>Of the line's middle.</summary>
     public Rect Bounds => Rect.Between(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
@@ -107,6 +117,16 @@ public sealed class SplineData
             way.Add(At(t) + Side(t) * (isLeft ? aside : -aside));
         }
         return new(way);
+    }
+
+    private bool IsOnItself(int point)
+    {
+        for (var i = 0; distances[i] < distances[point] - AnotherRow; i++)
+        {
+            if (Vector2.Distance(points[i], points[point]) < Meeting)
+                return true;
+        }
+        return false;
     }
 
     private Vector2 Side(float t)

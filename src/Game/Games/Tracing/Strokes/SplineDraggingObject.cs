@@ -27,6 +27,9 @@ public sealed class SplineDraggingObject : Component
     private const float MinSearchDistance = 1.2f;
     private const float MinDistancePerFrame = 0.4f;
 
+    /// <summary>Whoever turns a little too early, as the arrow is beyond the corner by then, takes the Wumble round it.</summary>
+    private const float RoundCorner = 1.5f;
+
     /// <summary>Whoever lets go so near the end has finished: the Wumble covers the star, and all looks done.</summary>
     private const float ArrivalDistance = 1.6f;
 
@@ -41,7 +44,7 @@ public sealed class SplineDraggingObject : Component
 
     // A finger that pulls the wrong way and turns back is taken up at once.
     private const float PullRadius = 0.4f;
-    private const float SnapRadius = 2.35f;
+    private const float LongestPull = 2.35f;
 
     private const float TracingSoundPitchStep = 0.025f;
     private const float TracingSoundRepeatedPlayTimeDelay = 0.1f;
@@ -222,7 +225,7 @@ public sealed class SplineDraggingObject : Component
         var distance = way.Length();
         // Straight back counts in full and aside by half: a finger beside the path is no mistake.
         var back = (distance - Vector2.Dot(way, Spline!.DirectionAt(currentT))) / 2;
-        isPulled = back >= PullRadius && distance <= SnapRadius && (TracingStarted || isPulled);
+        isPulled = back >= PullRadius && distance <= LongestPull && (TracingStarted || isPulled);
         if (isPulled)
             currentTracingPart!.ShowNext();
     }
@@ -280,7 +283,11 @@ public sealed class SplineDraggingObject : Component
     private float FindClosestT_Local(Vector2 finger, float seedT)
     {
         var way = currentTracingPart!.SplineData;
-        var (low, high) = (seedT, MathF.Min(seedT + MathF.Max(SearchHalfWindowT, MinSearchDistance / way.Length), 1));
+        var reach = MathF.Max(SearchHalfWindowT * way.Length, MinSearchDistance);
+        var corner = way.CornerAfter(seedT * way.Length) - seedT * way.Length;
+        if (corner < HintLine.CornerRoom)
+            reach = MathF.Max(reach, corner + RoundCorner);
+        var (low, high) = (seedT, MathF.Min(seedT + reach / way.Length, 1));
         var (best, result) = (float.MaxValue, seedT);
         for (var i = 0; i < CoarseSteps; i++)
             Try(Maths.Lerp(low, high, i / (CoarseSteps - 1f)));

@@ -9,9 +9,8 @@ public sealed class WayAhead
     /// <summary>By length, from one dot to the next.</summary>
     public const float Spacing = 0.44f;
 
-    private const float AnotherRow = 2.6f; // by length; nearer places belong to the same row
     private const float Beside = 1.35f;
-    private const float BeforeTurn = 1.2f; // the way round the corner is seen from here on
+    private const float BeforeTurn = HintLine.ArrowAhead; // the arrow waits at the corner, and dots show where it leads
     private const float NearStar = 1.7f;
     private const float LoopShare = 1 / 3f;
 
@@ -24,6 +23,7 @@ public sealed class WayAhead
         // The hook of a one is all under the Wumble and its arrow: dots show where it leads.
         var hook = stroke.CornerAfter(0);
         var afterHook = hook < HintLine.ArrowAhead ? stroke.CornerAfter(hook) : 0;
+        float? turn = null;
         for (var dot = 1; dot < seenFrom.Length; dot++)
         {
             var distance = dot * Spacing;
@@ -32,12 +32,14 @@ public sealed class WayAhead
                 seenFrom[dot] = float.MinValue;
                 continue;
             }
-            seenFrom[dot] = MathF.Max(seenFrom[dot - 1], LastNear(stroke, distance, distance - AnotherRow, Beside));
             var corner = stroke.CornerAfter((dot - 1) * Spacing);
             if (corner < distance)
-                seenFrom[dot] = MathF.Max(seenFrom[dot], corner - BeforeTurn);
+                turn = corner - BeforeTurn;
+            // Where a stroke turns back on itself, what leads to the corner is no second row: it has gone by then.
+            var near = LastNear(stroke, distance, MathF.Min(distance - SplineData.AnotherRow, turn ?? float.MaxValue), Beside);
+            seenFrom[dot] = MathF.Max(MathF.Max(seenFrom[dot - 1], near), turn ?? float.MinValue);
         }
-        StarSeenFrom = LastNear(stroke, stroke.Length, stroke.Length - 2 * AnotherRow, NearStar);
+        StarSeenFrom = LastNear(stroke, stroke.Length, stroke.Length - 2 * SplineData.AnotherRow, NearStar);
         if (StarSeenFrom >= 0)
             StarSeenFrom = MathF.Max(StarSeenFrom, stroke.Length * LoopShare);
         StarInvitesFrom = MathF.Max(StarSeenFrom, seenFrom[^1]); // dots that end at a turn lead nowhere near it
