@@ -92,7 +92,11 @@ public sealed class Salon
     public void Tidy()
     {
         foreach (var strand in FrontLocks)
-            (strand.Foam, strand.Poses[HairPose.Wet]) = (0, 0);
+        {
+            var (foam, wet) = (strand.Foam, strand.Poses[HairPose.Wet]);
+            if (foam + wet > 0)
+                Motion.Of(0.5f, Ease.Linear, share => (strand.Foam, strand.Poses[HairPose.Wet]) = (foam * (1 - share), wet * (1 - share)), strand).Play();
+        }
         for (var i = 0; i < Fuzz.Count; i++)
             Fuzz[i].FallOff(0.06f * i);
     }

@@ -19,6 +19,8 @@ public sealed class FeastActionTests : GameTest
         for (var i = 0; i < 2; i++)
             Tap(RobotTouch.OnScreen(friend.Node));
         Assert.Equal([friend], feast.ClickedDetectorsList);
+        Session.StepFor(3);
+        Assert.NotNull(Session.Pick(RobotTouch.OnScreen(friend.Node))?.Get<TicklishWumble>()); // it laughs, and isn't dead to a finger
         for (var i = 0; i < 3; i++)
         {
             Assert.True(feast.IsWorking);

@@ -4,18 +4,21 @@ namespace Wumbles.Game.Tests.Games.Hairdresser;
 
 public sealed class DyeBrushTests : GameTest
 {
+    private readonly DyeBrush brush;
+
+    public DyeBrushTests()
+    {
+        OpenStage(ActivityName.Professions_Hairdresser, "Styling", HairdresserScene.Build);
+        brush = Session.Scene.AllBelow<DyeBrush>(inactiveToo: true).Single();
+        Session.StepFor(2);
+        Tap(RobotTouch.OnScreen(Session.Scene.AllBelow<IdleRotateAnimation>().Single(static thing => thing.Get<AnimatableButton>() != null).Node)); // the box with colours
+        Session.StepFor(1);
+    }
+
     /// <summary>Orange dye on orange hair changes nothing that one can see, but whoever paints with it must get on.</summary>
     [Fact]
     public void PaintingHairInItsOwnColourIsWorkToo()
     {
-        Start.Services(Session);
-        DataTransferService.Current.Set("Hairdresser guest", 0);
-        Session.Open("Hairdresser", HairdresserScene.Build);
-        Assert.True(Session.StepUntil(() => Session.SceneName == "Hairdresser" && Session.Scene.IsAwake, 5));
-        var brush = Session.Scene.AllBelow<DyeBrush>(inactiveToo: true).Single();
-        for (var node = brush.Node; node != null; node = node.Parent)
-            node.Active = true;
-        Session.StepFor(1);
         Session.Input.Press(OnScreen(brush.Pots[brush.Salon.NaturalColor].Node.WorldPosition));
         Session.Step();
         for (var y = -5f; y < 5; y += 0.5f)
@@ -27,6 +30,23 @@ public sealed class DyeBrushTests : GameTest
             }
         }
         Assert.True(brush.IsFinished);
+    }
+
+    /// <summary>Many children tap a pot as if their finger were the brush. Who has taken a bow since then strokes the hair as it is.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnceAPotIsTappedAFingerPaints(bool takesABow)
+    {
+        var (dye, pot) = brush.Pots.First(pot => pot.Key != brush.Salon.NaturalColor);
+        Tap(OnScreen(pot.Node.WorldPosition));
+        Session.StepFor(1);
+        if (takesABow)
+            Tap(RobotTouch.OnScreen(Session.Scene.AllBelow<DragToTargetDecoration>().First().Node));
+        Session.StepFor(1);
+        var strand = brush.Salon.FrontLocks[0];
+        Drag(OnScreen(strand.PlaceAt(0.3f)), OnScreen(strand.PlaceAt(0.6f)));
+        Assert.Equal(takesABow ? brush.Salon.NaturalColor : dye, strand.HairColor);
     }
 
     private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);

@@ -89,6 +89,7 @@ public sealed class PartyGuest
             {
                 piece.Active = false;
                 wumble.PlayRandomIdleAnimation();
+                Face.SetDetectionAllowed(false); // whoever has eaten can be tickled again
             });
     }
 

@@ -1,11 +1,15 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
-/// <summary>Stands in a pot of dye. Whoever pulls at another pot has it in the hand with that colour.</summary>
+/// <summary>
+/// Stands in a pot of dye. Whoever pulls at another pot has it in the hand with that colour. Once a pot was tapped, it also comes to a
+/// bare finger on the hair, until something else is taken.
+/// </summary>
 public sealed class DyeBrush : HairTool
 {
     private readonly HashSet<HairLock> painted = []; // maybe in the colour that it had
     private string color = "";
     private Tween hop;
+    private bool isChosen;
 
     /// <summary>The wet bristles.</summary>
     public required SpriteRenderer Paint { get; init; }
@@ -23,15 +27,11 @@ public sealed class DyeBrush : HairTool
         base.OnCreated();
         foreach (var (dye, pot) in Pots)
         {
-            pot.OnTouchDown += (finger, place) =>
-            {
-                Dip(dye, pot.Node);
-                Node.WorldPosition = place.WithZ(0);
-                Tool.InteractionDetectorFunctionality.TouchDownDetected(finger, place);
-            };
-            pot.OnTouchMove += Tool.InteractionDetectorFunctionality.TouchDragDetected;
-            pot.OnTouchUp += Tool.InteractionDetectorFunctionality.TouchUpDetected;
+            pot.OnTouchDown += (_, _) => Dip(dye, pot.Node);
+            ComeToFingersOn(pot, static () => true);
         }
+        DraggableObject.OnDraggableDragStartedGlobal += taken => isChosen = taken == Tool;
+        ComeToFingersOn(Salon.Guest.Get<InteractionDetector>()!, () => isChosen && Tool.IsDraggableEnabled() && !Tool.IsDragging);
         var (first, stands) = Session.Random.Pick([.. Pots.Where(pot => pot.Key != Salon.NaturalColor && pot.Key != Salon.Wumble.FurColor)]);
         Dip(first, stands.Node);
     }
@@ -45,6 +45,19 @@ public sealed class DyeBrush : HairTool
         strand.Physics.Push(way * 60);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
         Salon.SpreadDye();
+    }
+
+    private void ComeToFingersOn(InteractionDetector place, Func<bool> isMeant)
+    {
+        place.OnTouchDown += (finger, at) =>
+        {
+            if (!isMeant())
+                return;
+            Node.WorldPosition = at.WithZ(0);
+            Tool.InteractionDetectorFunctionality.TouchDownDetected(finger, at);
+        };
+        place.OnTouchMove += Tool.InteractionDetectorFunctionality.TouchDragDetected;
+        place.OnTouchUp += Tool.InteractionDetectorFunctionality.TouchUpDetected;
     }
 
     private void Dip(string dye, Node pot)
