@@ -9,6 +9,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const float SockSizeInBasket = 0.68f;
     private const float LookSeconds = 0.15f;
     private const float SockClusterPositionOffsetRange = 1;
+    private const int Throws = 12; // of each sock: the one that lies freest counts
     private const float FarthestSock = 2.9f; // from the middle: what overlaps its basket is in, also if it was only touched
     private const float HandlePartTransitionDuration = 0.75f;
     private const float BasketX = 6.6f;
@@ -110,7 +111,11 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
     {
         var free = sockTransformClusters.Take(amount).Shuffled();
-        return [.. Enumerable.Range(0, amount).Select(i => PlaceIn(free[i % free.Count]))];
+        List<Vector3> places = [];
+        // Two white socks that lie on each other would look like one.
+        for (var i = 0; i < amount; i++)
+            places.Add(Enumerable.Range(0, Throws).Select(_ => PlaceIn(free[i % free.Count])).MaxBy(place => places.Select(other => Vector3.Distance(place, other)).DefaultIfEmpty().Min()));
+        return places;
 
         Vector3 PlaceIn(Vector3 heap) => new(Math.Clamp(heap.X + Offset(), -FarthestSock, FarthestSock), heap.Y + Offset(), 0);
 
