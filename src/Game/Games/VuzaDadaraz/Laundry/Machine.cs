@@ -68,6 +68,8 @@ public sealed class Machine : Component
         var glow = AddSprite(node, DoorGlow, 300, 412, Order + 1);
         glow.Scale = new(0.95f);
         glow.Active = false;
+        glow.Add(new CircleCollider { Radius = 2.2f });
+        var front = glow.Add(new TouchButton { ClickSound = GenericSoundName.Pop01 }); // many tap what shines, and not the socks
         var drum = AddSprite(node, isWasher ? WasherDrum : DryerDrum, 300, 412, Order + 1);
         drum.Add(new CircleCollider { Radius = 2.9f, CatchesTouches = false, IsEnabled = false }); // the whole front counts
         var inDrum = node.Add("Place", Place(300, 412)); // it doesn't turn
@@ -96,7 +98,7 @@ public sealed class Machine : Component
         button.Add(new CircleCollider { Radius = 1.1f });
         var label = node.Add("Label", Place(385, 0)); // beside the bottle on its shelf
         AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle_VuzaDadaraz.Order + 2);
-        return node.Add(new Machine
+        var machine = node.Add(new Machine
         {
             MachineType = machineType,
             SortObject = drum.Add(new SortObject_VuzaDadaraz { SortTransforms = [inDrum] }),
@@ -111,6 +113,8 @@ public sealed class Machine : Component
             OverLip = overLip,
             Weather = weather,
         });
+        front.OnClick += machine.Thud;
+        return machine;
     }
 
     /// <summary>What is inside flops out.</summary>
