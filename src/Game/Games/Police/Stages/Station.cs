@@ -25,11 +25,11 @@ internal static class Station
         var jacket = Add(UniformJacket, 1606, 372, 0.92f, new(180, 40), 0, new(3.4f, 3), new(0, 364, 512, 250), TargetJacket, "Jacket", Patrol.PutOnJacket, 1.15f);
         var badge = Add(UniformBadge, 1804, 390, 1.16f, new(60, 10), 6, new(1.8f, 1.8f), new(311, 450, 82, 82), TargetBadge, "Badge", Patrol.PutOnBadge, 0.68f);
 
-        // The star comes last. Until then a finger on it gets nothing, or it would take the jacket beside it.
+        // The star comes last. Until then it only swings under a finger, which would take the jacket beside it otherwise.
         var early = badge.Node.Add("Too early");
         var star = (BoxCollider)badge.ObjectCollider!;
         early.Add(new BoxCollider { Offset = star.Offset, Size = star.Size });
-        early.Add(new InteractionDetector());
+        early.Add(new InteractionDetector()).OnTouchDown += (_, _) => badge.Node.PunchAngles(new(0, 0, 8), 0.5f, 4).Play();
 
         patrol.Script.AddMilestone("Station")
             .Then(() =>
