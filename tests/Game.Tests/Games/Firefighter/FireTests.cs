@@ -56,4 +56,16 @@ public sealed class FireTests : GameTest
         Session.StepFor(1);
         Assert.False(HintHandManager.IsHinting);
     }
+
+    [Fact]
+    public void AHandThatHasShownTheHoseGoes()
+    {
+        OpenStage(ActivityName.Professions_Firefighter, "House", FirefighterScene.Build);
+        Session.StepFor(3);
+        Tap(RobotTouch.OnScreen(Session.Scene.AllBelow<FireToolTarget>().First().Heart));
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 1));
+        Assert.True(Session.StepUntil(() => !HintHandManager.IsHinting, 6));
+        Session.StepFor(0.1f);
+        Assert.DoesNotContain(Session.Kept.AllBelow<HintHand>(), static hand => hand.IsActiveAndEnabled);
+    }
 }

@@ -40,6 +40,8 @@ public sealed class DryHose : Component
 
     protected override void OnStep()
     {
+        if (hand is { IsAlive: false })
+            HideHand(); // it has shown everything
         untilPuff -= Time.Delta;
         for (var i = 0; i < touches.Count && untilPuff <= 0; i++)
         {
@@ -49,7 +51,7 @@ public sealed class DryHose : Component
     }
 
     // Also when the stage is skipped: nobody else would take the hand away in the next one.
-    protected override void OnDisabled() => hand?.StopAndHide();
+    protected override void OnDisabled() => HideHand();
 
     private void Puff(Node thing)
     {
@@ -66,6 +68,12 @@ public sealed class DryHose : Component
             return;
         HintHandManager.HideAllHints(); // the last one may still be on its way out
         hand = HintHandManager.HintAlong([ChildsTurnAction.Middle(Coupling.Node), ChildsTurnAction.Middle(Outlet)], Coupling.Node);
+    }
+
+    private void HideHand()
+    {
+        hand?.StopAndHide();
+        hand = null;
     }
 
     public static ParticleTemplate Air => new(Effects.Dust.Effect with
