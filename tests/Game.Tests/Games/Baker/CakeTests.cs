@@ -35,18 +35,40 @@ public sealed class CakeTests : GameTest
         Assert.NotEmpty(((ObjectSpawningToolBase)bag).SpawnedObjects);
     }
 
-    [Fact]
-    public void ACandleStandsBesideWhatLiesOnTheCake()
+    [Theory]
+    [InlineData(360)] // the middle of the top
+    [InlineData(630)] // the side
+    public void ACandleStandsBesideWhatLiesOnTheCake(int y)
     {
         OpenStage(ActivityName.Professions_Baker, "Decorating", BakerScene.Build);
         var palette = Session.Scene.AllBelow<DecorationToolsController>(inactiveToo: true).Single();
         Assert.True(Session.StepUntil(() => palette.ActiveTool != null, 20));
         var (strawberry, candle) = ((ObjectSpawningToolBase)palette.ToolSelectionButtons[1].Tool, (ObjectSpawningToolBase)palette.ToolSelectionButtons[7].Tool);
-        foreach (var tool in new[] { strawberry, candle, candle })
-            tool.SpawnObject(Props.At(960, 360).XY());
+        strawberry.SpawnObject(Props.At(960, 360).XY());
+        for (var i = 0; i < 6; i++)
+            candle.SpawnObject(Props.At(960, y).XY());
         var places = strawberry.SpawnedObjects.Concat(candle.SpawnedObjects).Select(static sweet => sweet.X).Order().ToArray();
-        Assert.Equal(3, places.Length);
-        Assert.True(places[1] - places[0] > 0.5f && places[2] - places[1] > 0.5f, string.Join(", ", places));
+        Assert.Equal(7, places.Length);
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 0.5f, string.Join(", ", places)));
+    }
+
+    [Theory]
+    [InlineData(3)] // cream
+    [InlineData(7)] // candles
+    public void WhatMustStandComesToTheTopStraightAboveTheFinger(int slot)
+    {
+        OpenStage(ActivityName.Professions_Baker, "Decorating", BakerScene.Build);
+        var palette = Session.Scene.AllBelow<DecorationToolsController>(inactiveToo: true).Single();
+        Assert.True(Session.StepUntil(() => palette.ActiveTool != null, 20));
+        var tool = (ObjectSpawningToolBase)palette.ToolSelectionButtons[slot].Tool;
+        foreach (var x in new[] { 675, 865, 1055, 1245 })
+        {
+            var finger = Props.At(x, 630);
+            tool.SpawnObject(finger.XY());
+            var sweet = tool.SpawnedObjects[^1];
+            Assert.Equal(finger.X, sweet.WorldPosition.X, 0.01f);
+            Assert.InRange(sweet.Y, 3.3f, 4.3f);
+        }
     }
 
     /// <summary>Each sprinkle costs time in every picture.</summary>

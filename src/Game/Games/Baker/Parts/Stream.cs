@@ -27,12 +27,12 @@ public sealed class Stream : Component
 
     /// <param name="colors">Of what runs in it.</param>
     /// <param name="isLiquid">Gleams run down in it, in place of grains.</param>
-    public static Stream Add(Node parent, DrawingName drawing, (Color Light, Color Dark) colors, bool isLiquid, Vector3 lip, Func<float> surface)
+    public static Stream Add(Node parent, DrawingName drawing, (Color Light, Color Dark) colors, bool isLiquid, Vector3 lip, Func<float> surface, int order = Bakery.Inside)
     {
         var node = parent.Add($"{drawing}");
         var stream = node.Add(new Stream
         {
-            Body = node.Put(drawing, 960, 540, 1, Bakery.Inside, new(68, 0)),
+            Body = node.Put(drawing, 960, 540, 1, order, new(68, 0)),
             Grains = AddParticles("Grains", isLiquid ? Gleams : Falling),
             Splashes = AddParticles("Splashes", Leaping),
             Lip = lip,
@@ -42,7 +42,7 @@ public sealed class Stream : Component
         return stream;
 
         ParticleSystem AddParticles(string name, ParticleEffect effect) =>
-            node.Add(name).Add(new ParticleSystem { Effect = effect with { Colors = [colors.Light, colors.Dark] }, PlaysOnStart = false, Order = Bakery.Inside });
+            node.Add(name).Add(new ParticleSystem { Effect = effect with { Colors = [colors.Light, colors.Dark] }, PlaysOnStart = false, Order = order });
     }
 
     public void Run(bool runs)

@@ -23,7 +23,7 @@ internal static class Decorating
 
     private static readonly Vector2 top = new(0, 3.82f); // of the cake, from its foot
     private static readonly Vector2 topSize = new(2.95f, 0.46f);
-    private static readonly float[] besideSweets = [0, 0.3f, -0.3f, 0.6f, -0.6f, 0.9f, -0.9f, 1.2f, -1.2f];
+    private static readonly float[] besideSweets = [0, 0.3f, -0.3f, 0.6f, -0.6f, 0.9f, -0.9f, 1.2f, -1.2f, 1.8f, -1.8f, 2.4f, -2.4f];
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 3.9f), new(2, 1.7f)];
 
     /// <summary>Berries lie in threes, none of them over the edge.</summary>
@@ -213,15 +213,20 @@ internal static class Decorating
         {
             touched = finger;
             var place = onCake.ToLocal(finger.WithZ(0)).XY();
-            var free = topSize - halfSize;
-            var off = (place - top) / free;
-            if (off.Length() <= 1)
-                return finger;
+            if (isOnTop || place.Y > top.Y || ((place - top) / (topSize - halfSize)).Length() <= 1)
+                return ToWorld(OnTop(place, halfSize));
             var side = Math.Clamp(place.X, halfSize.X - SideWidth, SideWidth - halfSize.X);
-            if (isOnTop || place.Y > top.Y)
-                return ToWorld(top + Vector2.Normalize(off) * free);
             var foot = LowestFoot + topSize.Y * (1 - MathF.Sqrt(1 - side * side / (topSize.X * topSize.X)));
             return ToWorld(new(side, Math.Clamp(place.Y, foot, top.Y)));
+        }
+
+        // Straight above or below the finger: what is put along the side stands in a row, too.
+        static Vector2 OnTop(Vector2 place, Vector2 halfSize)
+        {
+            var free = topSize - halfSize;
+            var x = Math.Clamp(place.X, -free.X, free.X);
+            var depth = free.Y * MathF.Sqrt(1 - x * x / (free.X * free.X));
+            return new(x, Math.Clamp(place.Y, top.Y - depth, top.Y + depth));
         }
 
         // A candle doesn't hide what lies there, as long as there is room.
@@ -230,8 +235,8 @@ internal static class Decorating
             var wanted = onCake.ToLocal(foot.WithZ(0)).XY();
             foreach (var shift in besideSweets)
             {
-                var place = wanted + new Vector2(shift, 0);
-                if (((place - top) / topSize).Length() <= 1.01f && !onCake.Children.Any(sweet => IsHidden(sweet, place)))
+                var place = OnTop(wanted + new Vector2(shift, 0), default);
+                if (!onCake.Children.Any(sweet => IsHidden(sweet, place)))
                     return ToWorld(place);
             }
             return foot;

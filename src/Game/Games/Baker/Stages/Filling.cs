@@ -13,9 +13,9 @@ internal static class Filling
     private static readonly Vector3 tinsPlace = Props.At(566, 772);
     private static readonly Vector3 standing = Props.At(978, 669); // the bowl's lip, about which it turns
     private static readonly Vector3 flourStands = Props.At(1700, 1000);
-    private static readonly Vector3 flourFalls = Props.At(1056, 560);
+    private static readonly Vector3 flourFalls = Props.At(980, 379); // its lip is where the bowl's will be
     private static readonly Vector3 pouring = Props.At(752, 520); // over the tin, beside the eyes
-    private static readonly float inTin = Props.At(0, 792).Y; // hidden by its front
+    private static readonly float inTin = Props.At(0, 824).Y; // hidden by its front
 
     public static void Add(Bakery bakery)
     {
@@ -92,7 +92,7 @@ internal static class Filling
         }
 
         Stream AddStream(DrawingName drawing, (Color, Color) colors, bool isLiquid) =>
-            Stream.Add(room, drawing, colors, isLiquid, pouring + new Vector3(0, 0.1f, 0), () => inTin);
+            Stream.Add(room, drawing, colors, isLiquid, pouring + new Vector3(0, 0.1f, 0), () => inTin, Bakery.Inside + 1); // before the baker's arm
 
         void Enter()
         {
