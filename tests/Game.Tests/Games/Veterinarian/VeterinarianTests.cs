@@ -163,6 +163,34 @@ public sealed class VeterinarianTests : GameTest
         Assert.Equal(seat.X, first.Node.WorldPosition.X, 0.01f);
     }
 
+    /// <summary>Who only draws the tube onto the wound, as quickly as one likes, gets done as well; a tube that rests there does nothing.</summary>
+    [Fact]
+    public void AFewQuickDragsHealTheSorePaw()
+    {
+        Start.Services(Session);
+        Session.Open("Veterinarian", VeterinarianScene.Build);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "Veterinarian" && Session.Scene.IsAwake, 5));
+        Session.StepFor(1);
+        Tap(RobotTouch.OnScreen(Session.Scene.AllBelow<Pet>().Single(static pet => pet.Complaint == Complaint.SorePaw).Node) + new Vector2(0, 100));
+        DraggableObject? tube = null;
+        Assert.True(Session.StepUntil(() => (tube = Session.Scene.AllBelow<FindsItsGoal>().Select(static tip => tip.Get<DraggableObject>()!).FirstOrDefault(static tool => tool.IsDraggableEnabled())) != null, 60));
+        Session.StepFor(1);
+        Vector2 home = RobotTouch.OnScreen(tube!.Node), wound = RobotTouch.OnScreen(Session.Scene.AllBelow<SoreSpot>().Single().Node);
+        Drag(home, wound, release: false);
+        Session.StepFor(5);
+        Assert.True(tube.IsDraggingAllowed);
+        Session.Input.Release(wound);
+        for (var i = 0; i < 3; i++)
+        {
+            Session.StepFor(1);
+            Drag(home, wound, release: false);
+            Session.StepFor(0.2f);
+            Session.Input.Release(wound);
+        }
+        Session.StepFor(0.1f);
+        Assert.False(tube.IsDraggingAllowed);
+    }
+
     /// <summary>Foam comes where mud was, and never on eyes, nose or mouth. Mud that is left stays in sight, or a bath would seem to be over.</summary>
     [Fact]
     public void FoamHidesNeitherTheFaceNorTheMudThatIsLeft()
