@@ -53,6 +53,24 @@ public sealed class VeterinarianTests : GameTest
         Assert.Equal(0.4f, point.WorldPosition.X, 0.05f); // with nothing to cut the blades are at the finger, and not the handles
     }
 
+    /// <summary>The pet has been brave, so a nail is cut, too.</summary>
+    [Fact]
+    public void WhoLetsGoAtOnceHasCutANail()
+    {
+        var nail = Nail.Add(Session.Scene, default, 0);
+        var clipper = Session.Scene.Add("Clipper", new(4, 0, 0));
+        clipper.Add(new CircleCollider { Radius = 1 });
+        var tool = clipper.Add(new DraggableObject());
+        clipper.Add(new NailsCutter { CuttingPoint = clipper, NailsToCut = [nail], Clipper = tool });
+        clipper.Add(new FindsItsGoal { Nearest = _ => nail.Node, Middle = new(0, -0.4f, 0), Reach = 1.2f });
+        Session.StepFor(0.1f);
+        var whiteEnd = Session.MainCamera!.WorldToScreen(new(0, -0.4f, 0));
+        Drag(OnScreen(4), whiteEnd, release: false);
+        Session.Input.Release(whiteEnd);
+        Session.Step();
+        Assert.True(nail.IsCutted);
+    }
+
     /// <summary>Each pet has a complaint of its own. One is cured, and the menu comes; the next visit finds it with its medal among the others.</summary>
     [Fact]
     public void EachVisitCuresOnePet()
