@@ -6,6 +6,7 @@ public sealed class HintHand : Component, IHintHandController
     private const float SwipeDuration = 0.5f;
     private const string TapClip = "Tap";
     private const string HoldClip = "Hold";
+    private const float LiftsAt = 1.95f; // of that clip, in seconds
     private const string IdleClip = "Idle";
     private const float UsualLength = 2.6f;
     private const float LeadSpeed = 5;
@@ -301,6 +302,7 @@ public sealed class HintHand : Component, IHintHandController
                 Carried.Node.MoveTo(carried.WorldPosition - tip.WorldPosition, LeadHoldSeconds, Ease.InOutSine).Play(ref swipeTween);
         }
         PlayAnimation(HoldClip);
+        SkeletonAnimation.Skeleton.Tracks[0]!.End = LiftsAt; // on a long way one would think that the finger may leave
         yield return Wait.Seconds(LeadHoldSeconds);
         var length = 0f;
         for (var i = 1; i < way.Count; i++)

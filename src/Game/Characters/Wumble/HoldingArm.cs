@@ -65,7 +65,10 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
     public float Longest { get; set; } = 620;
 
-    /// <summary>How far below the short arm's joint a long one begins, in units of the Wumble's drawing, or it would grow out of a cheek.</summary>
+    /// <summary>
+    /// How far below the short arm's joint a long one begins, in units of the Wumble's drawing, or it would grow out of a cheek. Such
+    /// a shoulder stays at the side, also when the short arms rub the belly.
+    /// </summary>
     public float BelowCheek { get; init; }
 
     /// <summary>From the short arm to the closed paw.</summary>
@@ -125,7 +128,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     private float Outward => IsLeft ? -1 : 1;
 
-    private Vector2 Shoulder => Vector2.Transform(Arm.At + Arm.Move * (BendsUp ? 1 - reach : 1), Arm.Parent!.Matrix) + new Vector2(0, BelowCheek * reach);
+    private Vector2 Shoulder => Vector2.Transform(Arm.At + Arm.Move * (BendsUp || BelowCheek > 0 ? 1 - reach : 1), Arm.Parent!.Matrix) + new Vector2(0, BelowCheek * reach);
 
     private Vector2 GripNow => OnThing(default);
 

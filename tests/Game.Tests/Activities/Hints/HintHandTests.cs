@@ -55,6 +55,19 @@ public sealed class HintHandTests : GameTest
     }
 
     [Fact]
+    public void TheFingerStaysDownOnALongWay()
+    {
+        HintHandManager.Initialize();
+        Session.StepFor(0.2f);
+        HintHandManager.HintAlong([left, right, left]);
+        var hand = Assert.Single(Seen);
+        var moments = new List<string>();
+        hand.SkeletonAnimation.Skeleton.Tracks.EventReached += (_, moment) => moments.Add(moment);
+        Assert.True(Session.StepUntil(() => !hand.IsAlive, 8));
+        Assert.Equal(["press"], moments);
+    }
+
+    [Fact]
     public void ChildrenWhoKnowAnActivityAreLeftAlone()
     {
         HintHandManager.Initialize();

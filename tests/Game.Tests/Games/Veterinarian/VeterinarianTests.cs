@@ -53,6 +53,24 @@ public sealed class VeterinarianTests : GameTest
         Assert.Equal(0.4f, point.WorldPosition.X, 0.05f); // with nothing to cut the blades are at the finger, and not the handles
     }
 
+    /// <summary>The pet has been brave, so a nail is cut, too.</summary>
+    [Fact]
+    public void WhoLetsGoAtOnceHasCutANail()
+    {
+        var nail = Nail.Add(Session.Scene, default, 0);
+        var clipper = Session.Scene.Add("Clipper", new(4, 0, 0));
+        clipper.Add(new CircleCollider { Radius = 1 });
+        var tool = clipper.Add(new DraggableObject());
+        clipper.Add(new NailsCutter { CuttingPoint = clipper, NailsToCut = [nail], Clipper = tool });
+        clipper.Add(new FindsItsGoal { Nearest = _ => nail.Node, Middle = new(0, -0.4f, 0), Reach = 1.2f });
+        Session.StepFor(0.1f);
+        var whiteEnd = Session.MainCamera!.WorldToScreen(new(0, -0.4f, 0));
+        Drag(OnScreen(4), whiteEnd, release: false);
+        Session.Input.Release(whiteEnd);
+        Session.Step();
+        Assert.True(nail.IsCutted);
+    }
+
     /// <summary>Each pet has a complaint of its own. One is cured, and the menu comes; the next visit finds it with its medal among the others.</summary>
     [Fact]
     public void EachVisitCuresOnePet()
@@ -161,6 +179,34 @@ public sealed class VeterinarianTests : GameTest
         Assert.Same(patient.Node, pet.Node.Parent);
         Session.StepFor(1);
         Assert.Equal(seat.X, first.Node.WorldPosition.X, 0.01f);
+    }
+
+    /// <summary>Who only draws the tube onto the wound, as quickly as one likes, gets done as well; a tube that rests there does nothing.</summary>
+    [Fact]
+    public void AFewQuickDragsHealTheSorePaw()
+    {
+        Start.Services(Session);
+        Session.Open("Veterinarian", VeterinarianScene.Build);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "Veterinarian" && Session.Scene.IsAwake, 5));
+        Session.StepFor(1);
+        Tap(RobotTouch.OnScreen(Session.Scene.AllBelow<Pet>().Single(static pet => pet.Complaint == Complaint.SorePaw).Node) + new Vector2(0, 100));
+        DraggableObject? tube = null;
+        Assert.True(Session.StepUntil(() => (tube = Session.Scene.AllBelow<FindsItsGoal>().Select(static tip => tip.Get<DraggableObject>()!).FirstOrDefault(static tool => tool.IsDraggableEnabled())) != null, 60));
+        Session.StepFor(1);
+        Vector2 home = RobotTouch.OnScreen(tube!.Node), wound = RobotTouch.OnScreen(Session.Scene.AllBelow<SoreSpot>().Single().Node);
+        Drag(home, wound, release: false);
+        Session.StepFor(5);
+        Assert.True(tube.IsDraggingAllowed);
+        Session.Input.Release(wound);
+        for (var i = 0; i < 3; i++)
+        {
+            Session.StepFor(1);
+            Drag(home, wound, release: false);
+            Session.StepFor(0.2f);
+            Session.Input.Release(wound);
+        }
+        Session.StepFor(0.1f);
+        Assert.False(tube.IsDraggingAllowed);
     }
 
     /// <summary>Foam comes where mud was, and never on eyes, nose or mouth. Mud that is left stays in sight, or a bath would seem to be over.</summary>

@@ -12,6 +12,8 @@ public sealed class FindsItsGoal : HeldByTip
     /// <summary>From the finger to the middle.</summary>
     public required float Reach { get; init; }
 
+    protected override float Speed => 0.5f; // some children let go as soon as they are there
+
     protected override Vector2 PlaceFor(Vector2 finger) =>
         Nearest(finger) is { } goal && Vector2.Distance(goal.ToWorld(Middle).XY(), finger) < Reach ? goal.WorldPosition.XY() : finger;
 }

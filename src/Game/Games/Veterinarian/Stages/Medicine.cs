@@ -7,6 +7,7 @@ internal static class Medicine
 {
     private const float TubeSize = 0.9f;
     private const float HeldAngle = -38;
+    private const float RubSeconds = 0.6f; // also for those who only draw the tube there, a few times
 
     public static Milestone Add(Clinic clinic)
     {
@@ -25,7 +26,7 @@ internal static class Medicine
         var sore = SoreSpot.Add(paw.Node, GivenPaw.PlaceOf(new(218, 336)), tool);
         tube.Add(new FindsItsGoal { Nearest = _ => sore.Node, Reach = 1.2f });
         clinic.LetDoctorHold(tool, new(0.42f, 1.94f));
-        var creaming = new DragForSeconds { DraggableObject = tool, InteractionDetectorCollider = sore.Area, DuringInteractionAudioPlayer = "Veterinarian/Cream", AngleOnPickup = HeldAngle };
+        var creaming = new DragForSeconds { DraggableObject = tool, HoldDuration = RubSeconds, InteractionDetectorCollider = sore.Area, DuringInteractionAudioPlayer = "Veterinarian/Cream", AngleOnPickup = HeldAngle };
         creaming.Interacted += _ => clinic.Chosen!.Feel(Mood.Cosy, 1.5f);
         sore.Show(creaming);
 

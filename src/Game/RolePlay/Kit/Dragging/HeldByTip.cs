@@ -3,9 +3,10 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A child points with a tool at what it means. So wherever the tool was taken, its tip soon comes to the finger.</summary>
 public class HeldByTip : DraggableMovementBlockerBase
 {
-    private const float Speed = 0.25f; // of the way, each step
-
     private Vector2 apart; // from the finger to the tip
+
+    /// <summary>Of the way to the finger, each step.</summary>
+    protected virtual float Speed => 0.25f;
 
     /// <summary>Where the tip has to be for a finger there.</summary>
     protected virtual Vector2 PlaceFor(Vector2 finger) => finger;

@@ -26,13 +26,14 @@ public sealed class DragForSeconds : ChildsTurnAction, IShowsByHand
     private const float DragThreshold = 0.01f;
     private const float ParticleHoldTime = 0.2f;
     private const float TurnSeconds = 0.4f;
-    private const float ShownStroke = 0.5f; // to each side
+    private const float ShownStroke = 0.9f; // to each side: shorter ones look like a hand that trembles
 
     private readonly ObjectRotationFunctionality objectRotator = new();
     private AudioForTimePlayer? audio;
     private bool isInteracting;
     private bool isMoving;
     private bool hasMoved; // since the step before
+    private Vector2 latestTip;
     private double lastMoveTime;
     private float held;
 
@@ -131,7 +132,10 @@ public sealed class DragForSeconds : ChildsTurnAction, IShowsByHand
             return;
         if (Time.Now - lastMoveTime > ParticleHoldTime)
             SetMoving(false);
-        SetInteracting(InteractionDetectorCollider?.IsUnder(DraggableObject.Aim.Tip) != false);
+        var tip = DraggableObject.Aim.Tip;
+        hasMoved |= Vector2.Distance(tip, latestTip) > DragThreshold; // it may come after a quick finger that rests already
+        latestTip = tip;
+        SetInteracting(InteractionDetectorCollider?.IsUnder(tip) != false);
         pictures.Step();
         if (isInteracting && hasMoved)
             GetOn();
