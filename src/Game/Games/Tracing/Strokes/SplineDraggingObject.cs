@@ -27,8 +27,11 @@ public sealed class SplineDraggingObject : Component
     private const float MinSearchDistance = 1.2f;
     private const float MinDistancePerFrame = 0.4f;
 
-    /// <summary>Whoever turns a little too early, as the arrow is beyond the corner by then, takes the Wumble round it.</summary>
-    private const float RoundCorner = 1.5f;
+    /// <summary>
+    /// Whoever leaves the Wumble so near to a corner has turned early and takes it round, as who writes the bows of a B
+    /// without touching its stem. With more room, a line straight across a W would finish it.
+    /// </summary>
+    private const float EarlyTurn = 1.9f;
 
     /// <summary>Whoever lets go so near the end has finished: the Wumble covers the star, and all looks done.</summary>
     private const float ArrivalDistance = 1.6f;
@@ -155,11 +158,9 @@ public sealed class SplineDraggingObject : Component
         var isNewPress = !wasPressingLastFrame;
         wasPressingLastFrame = true;
         var finger = SplineSpace.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
+        if (TracingStarted)
+            ReleaseIfDrifted(finger);
         var distance = Vector2.Distance(finger, Place);
-        if (distance <= DriftStopRadius)
-            catchUpTimer = 0;
-        else if (TracingStarted && (catchUpTimer -= Time.Delta) <= 0)
-            Release();
         var before = currentT;
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
         if (TracingStarted)
@@ -252,6 +253,15 @@ public sealed class SplineDraggingObject : Component
         Move(finger, MaxDeltaTOnGrab);
     }
 
+    /// <summary>The way ahead counts: the Wumble may be far from the finger while it runs after it round a corner.</summary>
+    private void ReleaseIfDrifted(Vector2 finger)
+    {
+        if (Vector2.Distance(finger, Spline!.At(FindClosestT_Local(finger, currentT))) <= DriftStopRadius)
+            catchUpTimer = 0;
+        else if ((catchUpTimer -= Time.Delta) <= 0)
+            Release();
+    }
+
     private void Follow(Vector2 finger)
     {
         distanceSinceLastSound += Move(finger, MathF.Max(MaxDeltaTPerFrame, MinDistancePerFrame / Spline!.Length));
@@ -285,8 +295,8 @@ public sealed class SplineDraggingObject : Component
         var way = currentTracingPart!.SplineData;
         var reach = MathF.Max(SearchHalfWindowT * way.Length, MinSearchDistance);
         var corner = way.CornerAfter(seedT * way.Length) - seedT * way.Length;
-        if (corner < HintLine.CornerRoom)
-            reach = MathF.Max(reach, corner + RoundCorner);
+        if (corner < EarlyTurn && Vector2.Distance(finger, way.At(seedT)) > PullRadius)
+            reach = MathF.Max(reach, corner + EarlyTurn);
         var (low, high) = (seedT, MathF.Min(seedT + reach / way.Length, 1));
         var (best, result) = (float.MaxValue, seedT);
         for (var i = 0; i < CoarseSteps; i++)
