@@ -246,6 +246,21 @@ public sealed class StrokeTests : GameTest
         Assert.True(isDone);
     }
 
+    [Fact]
+    public void TheBowOfAnRLeadsOnToItsLeg()
+    {
+        const float Early = 1.8f; // before the stem
+        Start("R");
+        FinishStroke();
+        var (bow, leg) = (wumble.Spline!, letter.StrokeControllers[2].SplineData);
+        Session.Input.Press(OnScreen(bow.At(0)));
+        Session.Step();
+        Lead(bow, 0, 1 - Early / bow.Length);
+        LeadStraight(bow.At(1 - Early / bow.Length), leg.At(0.2f));
+        Lead(leg, 0.2f, 1);
+        Assert.True(isDone);
+    }
+
     /// <summary>Down one leg, over to the last one, and up.</summary>
     [Theory]
     [InlineData("M", 1, 0.6f)]

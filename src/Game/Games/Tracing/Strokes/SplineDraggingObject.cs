@@ -29,7 +29,8 @@ public sealed class SplineDraggingObject : Component
 
     /// <summary>
     /// Whoever leaves the Wumble so near to a corner has turned early and takes it round, as who writes the bows of a B
-    /// without touching its stem. With more room, a line straight across a W would finish it.
+    /// without touching its stem. So near to the end, it goes on to the next stroke, as from the bow of an R to its leg.
+    /// With more room, a line straight across a W would finish it.
     /// </summary>
     private const float EarlyTurn = 1.9f;
 
@@ -159,7 +160,7 @@ public sealed class SplineDraggingObject : Component
         wasPressingLastFrame = true;
         var finger = SplineSpace.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
         if (TracingStarted)
-            ReleaseIfDrifted(finger);
+            StopIfDrifted(finger);
         var distance = Vector2.Distance(finger, Place);
         var before = currentT;
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
@@ -254,11 +255,19 @@ public sealed class SplineDraggingObject : Component
     }
 
     /// <summary>The way ahead counts: the Wumble may be far from the finger while it runs after it round a corner.</summary>
-    private void ReleaseIfDrifted(Vector2 finger)
+    private void StopIfDrifted(Vector2 finger)
     {
         if (Vector2.Distance(finger, Spline!.At(FindClosestT_Local(finger, currentT))) <= DriftStopRadius)
+        {
             catchUpTimer = 0;
-        else if ((catchUpTimer -= Time.Delta) <= 0)
+            return;
+        }
+        catchUpTimer -= Time.Delta;
+        if (catchUpTimer > 0)
+            return;
+        if (!lastTracingPartInCollection && IsNearEnd(EarlyTurn))
+            Complete();
+        else
             Release();
     }
 
@@ -323,10 +332,12 @@ public sealed class SplineDraggingObject : Component
         }
     }
 
+    private bool IsNearEnd(float room) => currentT > 0 && 1 - currentT < MathF.Min(room / Spline!.Length, ArrivalShare);
+
     private void LetGo()
     {
         // Also for a finger that was too quick at the end and has lost it.
-        if (wasPressingLastFrame && currentT > 0 && 1 - currentT < MathF.Min(ArrivalDistance / Spline!.Length, ArrivalShare))
+        if (wasPressingLastFrame && IsNearEnd(ArrivalDistance))
         {
             wasPressingLastFrame = false;
             Complete();
