@@ -246,6 +246,25 @@ public sealed class StrokeTests : GameTest
         Assert.True(isDone);
     }
 
+    [Theory]
+    [InlineData("4")]
+    [InlineData("N")]
+    [InlineData("X")]
+    public void WhoWritesAStrokeAgainFromItsTopTakesTheWaitingWumbleAlong(string text)
+    {
+        Start(text);
+        var stroke = wumble.Spline!;
+        foreach (var end in new[] { 0.5f, 1 })
+        {
+            Session.Input.Press(OnScreen(stroke.At(0)));
+            Session.Step();
+            Lead(stroke, 0, end);
+            Session.Input.Release(OnScreen(default));
+            Session.StepFor(0.5f);
+        }
+        Assert.NotEqual(stroke, wumble.Spline);
+    }
+
     [Fact]
     public void TheBowOfAnRLeadsOnToItsLeg()
     {

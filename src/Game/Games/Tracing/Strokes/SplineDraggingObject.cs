@@ -13,7 +13,7 @@ public sealed class SplineDraggingObject : Component
     /// <summary>Whoever goes on without lifting the finger, as with the tail of a 9, need not pass the very beginning.</summary>
     private const float LedOnRadius = 1.8f;
 
-    /// <summary>Whoever begins at the arrow is ahead of it. For so long it may run to catch up before it is lost.</summary>
+    /// <summary>Whoever begins at the arrow is ahead of it, and whoever writes the stroke again comes from behind. For so long they may be apart.</summary>
     private const float CatchUpSeconds = 0.5f;
 
     private const float SearchHalfWindowT = 0.12f;
@@ -62,7 +62,7 @@ public sealed class SplineDraggingObject : Component
     private bool wasPressingLastFrame;
     private bool tracingPaused;
     private bool isPulled;
-    private bool isLedOn; // the finger that brought it to this stroke is still down
+    private bool isLedOn; // the finger that brought it to this stroke is still down, or writes the stroke again from its top
     private float currentT;
     private float returnTimer;
     private float catchUpTimer;
@@ -164,10 +164,11 @@ public sealed class SplineDraggingObject : Component
         var distance = Vector2.Distance(finger, Place);
         var before = currentT;
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
+        isLedOn |= isMeant && Vector2.Distance(finger, Spline!.At(0)) < StartGrabRadius;
         if (TracingStarted)
             Follow(finger);
         else if (isMeant && distance > StartGrabRadius && currentTracingPart!.IsOnArrow(finger))
-            Grab(finger, isNewPress, CatchUpSeconds);
+            Grab(finger, isNewPress);
         else if (distance > (isLedOn ? LedOnRadius : StartGrabRadius))
             Miss(isMeant);
         else if (isNewPress || isPulled || isLedOn || (returnTimer += Time.Delta) > ReturnSeconds)
@@ -242,9 +243,9 @@ public sealed class SplineDraggingObject : Component
         OnMissed?.Invoke();
     }
 
-    private void Grab(Vector2 finger, bool isNewPress, float secondsToCatchUp = 0)
+    private void Grab(Vector2 finger, bool isNewPress)
     {
-        catchUpTimer = secondsToCatchUp;
+        catchUpTimer = CatchUpSeconds;
         if (isNewPress)
             TapCount++;
         TracingStarted = HasMoved = true;
