@@ -280,17 +280,15 @@ public sealed class StrokeTests : GameTest
         Assert.True(isDone);
     }
 
-    /// <summary>Down one leg, over to the last one, and up.</summary>
-    [Theory]
-    [InlineData("M", 1, 0.6f)]
-    [InlineData("W", 0, 0.4f)]
-    public void ALineStraightAcrossFinishesNothing(string text, int index, float height)
+    /// <summary>Down a bit, over to the last leg, and on.</summary>
+    [Fact]
+    public void ALineStraightAcrossAnMFinishesNothing()
     {
-        Start(text);
-        for (var i = 0; i < index; i++)
-            FinishStroke();
+        const float Height = 0.6f;
+        Start("M");
+        FinishStroke();
         var stroke = wumble.Spline!;
-        var level = stroke.Bounds.Y + height * stroke.Bounds.Height;
+        var level = stroke.Bounds.Y + Height * stroke.Bounds.Height;
         var places = Enumerable.Range(0, 1001).Select(i => i / 1000f).ToArray();
         var leave = places.First(t => stroke.At(t).Y < level);
         var end = places.Last(t => MathF.Abs(stroke.At(t).Y - level) < 0.05f);

@@ -30,7 +30,7 @@ public sealed class SplineDraggingObject : Component
     /// <summary>
     /// Whoever leaves the Wumble so near to a corner has turned early and takes it round, as who writes the bows of a B
     /// without touching its stem. So near to the end, it goes on to the next stroke, as from the bow of an R to its leg.
-    /// With more room, a line straight across a W would finish it.
+    /// With more room, a line straight across an M would finish it.
     /// </summary>
     private const float EarlyTurn = 1.9f;
 
