@@ -12,6 +12,8 @@ public sealed class StrokeTests : GameTest
     private const float ScribbleSpeed = 10; // world units a second
     private const float ScribbleGap = 0.3f;
 
+    private const float QuickStep = 0.2f; // in a frame
+
     private readonly TracingController letter;
     private readonly SplineDraggingObject wumble;
     private readonly Random random = new(3);
@@ -218,6 +220,88 @@ public sealed class StrokeTests : GameTest
         Assert.InRange(wumble.Progress * stroke.Length, corner - 0.4f, stroke.Length);
     }
 
+    [Theory]
+    [InlineData("2", 0)]
+    [InlineData("3", 0)]
+    [InlineData("B", 1)] // both bows in one go, without touching the stem
+    [InlineData("K", 1)]
+    [InlineData("Z", 0)]
+    public void WhoCutsACornerTakesTheWumbleRoundIt(string text, int index)
+    {
+        const float Cut = 1.8f; // before and behind it
+        Start(text);
+        for (var i = 0; i < index; i++)
+            FinishStroke();
+        var stroke = wumble.Spline!;
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Session.Step();
+        var from = 0f;
+        for (var corner = stroke.CornerAfter(0); corner < stroke.Length; corner = stroke.CornerAfter(corner))
+        {
+            Lead(stroke, from, (corner - Cut) / stroke.Length);
+            from = (corner + Cut) / stroke.Length;
+            LeadStraight(stroke.At((corner - Cut) / stroke.Length), stroke.At(from));
+        }
+        Lead(stroke, from, 1);
+        Assert.True(isDone);
+    }
+
+    [Theory]
+    [InlineData("4")]
+    [InlineData("N")]
+    [InlineData("X")]
+    public void WhoWritesAStrokeAgainFromItsTopTakesTheWaitingWumbleAlong(string text)
+    {
+        Start(text);
+        var stroke = wumble.Spline!;
+        foreach (var end in new[] { 0.5f, 1 })
+        {
+            Session.Input.Press(OnScreen(stroke.At(0)));
+            Session.Step();
+            Lead(stroke, 0, end);
+            Session.Input.Release(OnScreen(default));
+            Session.StepFor(0.5f);
+        }
+        Assert.NotEqual(stroke, wumble.Spline);
+    }
+
+    [Fact]
+    public void TheBowOfAnRLeadsOnToItsLeg()
+    {
+        const float Early = 1.8f; // before the stem
+        Start("R");
+        FinishStroke();
+        var (bow, leg) = (wumble.Spline!, letter.StrokeControllers[2].SplineData);
+        Session.Input.Press(OnScreen(bow.At(0)));
+        Session.Step();
+        Lead(bow, 0, 1 - Early / bow.Length);
+        LeadStraight(bow.At(1 - Early / bow.Length), leg.At(0.2f));
+        Lead(leg, 0.2f, 1);
+        Assert.True(isDone);
+    }
+
+    /// <summary>Down a bit, over to the last leg, and on.</summary>
+    [Fact]
+    public void ALineStraightAcrossAnMFinishesNothing()
+    {
+        const float Height = 0.6f;
+        Start("M");
+        FinishStroke();
+        var stroke = wumble.Spline!;
+        var level = stroke.Bounds.Y + Height * stroke.Bounds.Height;
+        var places = Enumerable.Range(0, 1001).Select(i => i / 1000f).ToArray();
+        var leave = places.First(t => stroke.At(t).Y < level);
+        var end = places.Last(t => MathF.Abs(stroke.At(t).Y - level) < 0.05f);
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Session.Step();
+        Lead(stroke, 0, leave);
+        LeadStraight(stroke.At(leave), stroke.At(end));
+        Lead(stroke, end, 1);
+        Session.Input.Release(OnScreen(default));
+        Session.StepFor(0.1f);
+        Assert.False(isDone);
+    }
+
     private void FinishStroke()
     {
         var stroke = wumble.Spline!;
@@ -227,10 +311,18 @@ public sealed class StrokeTests : GameTest
         Session.StepFor(0.4f);
     }
 
+    private void LeadStraight(Vector2 from, Vector2 to)
+    {
+        for (var way = 0f; way <= 1; way += QuickStep / MathF.Max(Vector2.Distance(from, to), QuickStep))
+        {
+            Session.Input.Move(OnScreen(Vector2.Lerp(from, to, way)));
+            Session.Step();
+        }
+    }
+
     /// <summary>As quick as children get.</summary>
     private void Lead(SplineData stroke, float from, float to)
     {
-        const float QuickStep = 0.2f;
         var steps = (int)MathF.Ceiling(MathF.Abs(to - from) * stroke.Length / QuickStep);
         for (var i = 1; i <= steps; i++)
         {

@@ -9,9 +9,6 @@ public sealed class HintLine : Renderer, IUsesPictures
     /// <summary>Of the Wumble, where there is room.</summary>
     public const float ArrowAhead = 1.9f;
 
-    /// <summary>So near to a corner, the Wumble sends the arrow round it.</summary>
-    public const float CornerRoom = 1.2f;
-
     private const float DotSize = 0.24f;
     private const float StarSize = 1.28f;
     private const float StarRoom = 0.6f;
@@ -25,6 +22,7 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float SmallestSign = 0.65f;
     private const float WumbleRoom = 1.1f;
     private const float DotsBehindArrow = 0.9f;
+    private const float CornerRoom = 1.2f; // so near to a corner, the Wumble sends the arrow round it
     private const float SeenBeside = 1.7f; // the Wumble hides what is nearer
     private const float RunStep = 0.1f;
     private const float RunSpeed = 10;

@@ -13,7 +13,7 @@ public sealed class SplineDraggingObject : Component
     /// <summary>Whoever goes on without lifting the finger, as with the tail of a 9, need not pass the very beginning.</summary>
     private const float LedOnRadius = 1.8f;
 
-    /// <summary>Whoever begins at the arrow is ahead of it. For so long it may run to catch up before it is lost.</summary>
+    /// <summary>Whoever begins at the arrow is ahead of it, and whoever writes the stroke again comes from behind. For so long they may be apart.</summary>
     private const float CatchUpSeconds = 0.5f;
 
     private const float SearchHalfWindowT = 0.12f;
@@ -27,8 +27,12 @@ public sealed class SplineDraggingObject : Component
     private const float MinSearchDistance = 1.2f;
     private const float MinDistancePerFrame = 0.4f;
 
-    /// <summary>Whoever turns a little too early, as the arrow is beyond the corner by then, takes the Wumble round it.</summary>
-    private const float RoundCorner = 1.5f;
+    /// <summary>
+    /// Whoever leaves the Wumble so near to a corner has turned early and takes it round, as who writes the bows of a B
+    /// without touching its stem. So near to the end, it goes on to the next stroke, as from the bow of an R to its leg.
+    /// With more room, a line straight across an M would finish it.
+    /// </summary>
+    private const float EarlyTurn = 1.9f;
 
     /// <summary>Whoever lets go so near the end has finished: the Wumble covers the star, and all looks done.</summary>
     private const float ArrivalDistance = 1.6f;
@@ -58,7 +62,7 @@ public sealed class SplineDraggingObject : Component
     private bool wasPressingLastFrame;
     private bool tracingPaused;
     private bool isPulled;
-    private bool isLedOn; // the finger that brought it to this stroke is still down
+    private bool isLedOn; // the finger that brought it to this stroke is still down, or writes the stroke again from its top
     private float currentT;
     private float returnTimer;
     private float catchUpTimer;
@@ -155,17 +159,16 @@ public sealed class SplineDraggingObject : Component
         var isNewPress = !wasPressingLastFrame;
         wasPressingLastFrame = true;
         var finger = SplineSpace.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
+        if (TracingStarted)
+            StopIfDrifted(finger);
         var distance = Vector2.Distance(finger, Place);
-        if (distance <= DriftStopRadius)
-            catchUpTimer = 0;
-        else if (TracingStarted && (catchUpTimer -= Time.Delta) <= 0)
-            Release();
         var before = currentT;
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
+        isLedOn |= isMeant && Vector2.Distance(finger, Spline!.At(0)) < StartGrabRadius;
         if (TracingStarted)
             Follow(finger);
         else if (isMeant && distance > StartGrabRadius && currentTracingPart!.IsOnArrow(finger))
-            Grab(finger, isNewPress, CatchUpSeconds);
+            Grab(finger, isNewPress);
         else if (distance > (isLedOn ? LedOnRadius : StartGrabRadius))
             Miss(isMeant);
         else if (isNewPress || isPulled || isLedOn || (returnTimer += Time.Delta) > ReturnSeconds)
@@ -240,9 +243,9 @@ public sealed class SplineDraggingObject : Component
         OnMissed?.Invoke();
     }
 
-    private void Grab(Vector2 finger, bool isNewPress, float secondsToCatchUp = 0)
+    private void Grab(Vector2 finger, bool isNewPress)
     {
-        catchUpTimer = secondsToCatchUp;
+        catchUpTimer = CatchUpSeconds;
         if (isNewPress)
             TapCount++;
         TracingStarted = HasMoved = true;
@@ -250,6 +253,23 @@ public sealed class SplineDraggingObject : Component
         distanceSinceLastSound = 0;
         ObjectAnimator.ScaleUpOnHold();
         Move(finger, MaxDeltaTOnGrab);
+    }
+
+    /// <summary>The way ahead counts: the Wumble may be far from the finger while it runs after it round a corner.</summary>
+    private void StopIfDrifted(Vector2 finger)
+    {
+        if (Vector2.Distance(finger, Spline!.At(FindClosestT_Local(finger, currentT))) <= DriftStopRadius)
+        {
+            catchUpTimer = 0;
+            return;
+        }
+        catchUpTimer -= Time.Delta;
+        if (catchUpTimer > 0)
+            return;
+        if (!lastTracingPartInCollection && IsNearEnd(EarlyTurn))
+            Complete();
+        else
+            Release();
     }
 
     private void Follow(Vector2 finger)
@@ -285,8 +305,8 @@ public sealed class SplineDraggingObject : Component
         var way = currentTracingPart!.SplineData;
         var reach = MathF.Max(SearchHalfWindowT * way.Length, MinSearchDistance);
         var corner = way.CornerAfter(seedT * way.Length) - seedT * way.Length;
-        if (corner < HintLine.CornerRoom)
-            reach = MathF.Max(reach, corner + RoundCorner);
+        if (corner < EarlyTurn && Vector2.Distance(finger, way.At(seedT)) > PullRadius)
+            reach = MathF.Max(reach, corner + EarlyTurn);
         var (low, high) = (seedT, MathF.Min(seedT + reach / way.Length, 1));
         var (best, result) = (float.MaxValue, seedT);
         for (var i = 0; i < CoarseSteps; i++)
@@ -313,10 +333,12 @@ public sealed class SplineDraggingObject : Component
         }
     }
 
+    private bool IsNearEnd(float room) => currentT > 0 && 1 - currentT < MathF.Min(room / Spline!.Length, ArrivalShare);
+
     private void LetGo()
     {
         // Also for a finger that was too quick at the end and has lost it.
-        if (wasPressingLastFrame && currentT > 0 && 1 - currentT < MathF.Min(ArrivalDistance / Spline!.Length, ArrivalShare))
+        if (wasPressingLastFrame && IsNearEnd(ArrivalDistance))
         {
             wasPressingLastFrame = false;
             Complete();
