@@ -42,6 +42,12 @@ public sealed class BackgroundWumble : Component, IUsesPictures
             WumbleFigure.ListPictures(needs, Node.Get<SkeletonRenderer>()!, WumbleFigure.Get().FindSkin($"{skin}")!);
     }
 
+    public void ChangeSkin()
+    {
+        skinChanger.SetRandomSkin(SkinsOn(Node.Parent!));
+        Wumble.SetSkin(Skin);
+    }
+
     protected override void OnStep()
     {
         var x = Node.WorldPosition.X;
@@ -61,8 +67,7 @@ public sealed class BackgroundWumble : Component, IUsesPictures
     private void BeSomebodyElse()
     {
         hasGreeted = false;
-        skinChanger.SetRandomSkin(SkinsOn(Node.Parent!));
-        Wumble.SetSkin(Skin);
+        ChangeSkin();
         Wumble.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
     }
 
