@@ -228,7 +228,7 @@ public sealed class StrokeTests : GameTest
     [InlineData("Z", 0)]
     public void WhoCutsACornerTakesTheWumbleRoundIt(string text, int index)
     {
-        const float Cut = 1.8f; // before and behind it
+        const float Cut = 1.6f; // before and behind it
         Start(text);
         for (var i = 0; i < index; i++)
             FinishStroke();
@@ -299,6 +299,47 @@ public sealed class StrokeTests : GameTest
         Lead(stroke, end, 1);
         Session.Input.Release(OnScreen(default));
         Session.StepFor(0.1f);
+        Assert.False(isDone);
+    }
+
+    /// <summary>Round both halves at once, as one writes a D: that has no waist.</summary>
+    [Theory]
+    [InlineData("3", 0)]
+    [InlineData("B", 1)]
+    public void OneBowIsNoThree(string text, int index)
+    {
+        Start(text);
+        for (var i = 0; i < index; i++)
+            FinishStroke();
+        var stroke = wumble.Spline!;
+        var corner = stroke.CornerAfter(0) / stroke.Length;
+        var (upper, lower) = (Rightmost(0, corner), Rightmost(corner, 1));
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Session.Step();
+        Lead(stroke, 0, upper);
+        LeadStraight(stroke.At(upper), stroke.At(lower));
+        Lead(stroke, lower, 1);
+        Session.Input.Release(OnScreen(default));
+        Session.StepFor(0.1f);
+        Assert.False(isDone);
+
+        float Rightmost(float from, float to) => Enumerable.Range(0, 101).Select(i => Maths.Lerp(from, to, i / 100f)).MaxBy(t => stroke.At(t).X);
+    }
+
+    [Theory]
+    [InlineData("E", 1)]
+    [InlineData("Q", 1)]
+    public void ATapOnTheStarOfAShortStrokeIsNotWriting(string text, int index)
+    {
+        Start(text);
+        for (var i = 0; i < index; i++)
+            FinishStroke();
+        var stroke = wumble.Spline!;
+        Session.Input.Press(OnScreen(stroke.At(1)));
+        Session.StepFor(0.1f);
+        Session.Input.Release(OnScreen(stroke.At(1)));
+        Session.StepFor(0.1f);
+        Assert.Equal((stroke, 0), (wumble.Spline, wumble.Progress));
         Assert.False(isDone);
     }
 

@@ -81,8 +81,8 @@ public sealed class HintLine : Renderer, IUsesPictures
         }
     }
 
-    /// <summary>Whoever begins there means to go on from there.</summary>
-    public bool IsOnArrow(Vector2 finger) => Room > 0 && Vector2.Distance(Next, finger) < ArrowReach;
+    /// <summary>Whoever begins there means to go on from there. A finger on the star, close behind it in a short stroke, has written nothing.</summary>
+    public bool IsOnArrow(Vector2 finger) => Room > 0 && Vector2.Distance(Next, finger) < MathF.Min(ArrowReach, Vector2.Distance(Stroke.At(1), finger));
 
     /// <summary>"This way!"</summary>
     public void Call()

@@ -34,6 +34,9 @@ public sealed class SplineDraggingObject : Component
     /// </summary>
     private const float EarlyTurn = 1.9f;
 
+    /// <summary>To turn there a finger must come near: one bow round both halves of a 3 is no 3.</summary>
+    private const float CornerReach = 1.7f;
+
     /// <summary>Whoever lets go so near the end has finished: the Wumble covers the star, and all looks done.</summary>
     private const float ArrivalDistance = 1.6f;
 
@@ -64,6 +67,7 @@ public sealed class SplineDraggingObject : Component
     private bool isPulled;
     private bool isLedOn; // the finger that brought it to this stroke is still down, or writes the stroke again from its top
     private float currentT;
+    private float turn; // the latest corner, by length, to which the finger has come
     private float returnTimer;
     private float catchUpTimer;
     private float lastTracingSoundPitch;
@@ -160,7 +164,10 @@ public sealed class SplineDraggingObject : Component
         wasPressingLastFrame = true;
         var finger = SplineSpace.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
         if (TracingStarted)
+        {
+            NoteTurn(finger);
             StopIfDrifted(finger);
+        }
         var distance = Vector2.Distance(finger, Place);
         var before = currentT;
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
@@ -205,7 +212,7 @@ public sealed class SplineDraggingObject : Component
 
     private void ResetTracing()
     {
-        returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
+        turn = returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
         lastTracingSoundPitch = 1;
         TapCount = 0;
         TracingStarted = false;
@@ -253,6 +260,13 @@ public sealed class SplineDraggingObject : Component
         distanceSinceLastSound = 0;
         ObjectAnimator.ScaleUpOnHold();
         Move(finger, MaxDeltaTOnGrab);
+    }
+
+    private void NoteTurn(Vector2 finger)
+    {
+        var corner = Spline!.CornerAfter(currentT * Spline.Length);
+        if (Vector2.Distance(finger, Spline.At(corner / Spline.Length)) < CornerReach)
+            turn = corner;
     }
 
     /// <summary>The way ahead counts: the Wumble may be far from the finger while it runs after it round a corner.</summary>
@@ -304,9 +318,10 @@ public sealed class SplineDraggingObject : Component
     {
         var way = currentTracingPart!.SplineData;
         var reach = MathF.Max(SearchHalfWindowT * way.Length, MinSearchDistance);
-        var corner = way.CornerAfter(seedT * way.Length) - seedT * way.Length;
-        if (corner < EarlyTurn && Vector2.Distance(finger, way.At(seedT)) > PullRadius)
-            reach = MathF.Max(reach, corner + EarlyTurn);
+        var corner = way.CornerAfter(seedT * way.Length);
+        var ahead = corner - seedT * way.Length;
+        if (corner == turn && ahead < EarlyTurn && Vector2.Distance(finger, way.At(seedT)) > PullRadius)
+            reach = MathF.Max(reach, ahead + EarlyTurn);
         var (low, high) = (seedT, MathF.Min(seedT + reach / way.Length, 1));
         var (best, result) = (float.MaxValue, seedT);
         for (var i = 0; i < CoarseSteps; i++)
