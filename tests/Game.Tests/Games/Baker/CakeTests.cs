@@ -71,6 +71,19 @@ public sealed class CakeTests : GameTest
         }
     }
 
+    [Fact]
+    public void ACandleStandsBehindANearerOne()
+    {
+        OpenStage(ActivityName.Professions_Baker, "Decorating", BakerScene.Build);
+        var palette = Session.Scene.AllBelow<DecorationToolsController>(inactiveToo: true).Single();
+        Assert.True(Session.StepUntil(() => palette.ActiveTool != null, 20));
+        var tool = (ObjectSpawningToolBase)palette.ToolSelectionButtons[7].Tool;
+        foreach (var y in new[] { 390, 330, 360 })
+            tool.SpawnObject(Props.At(960, y).XY());
+        Assert.Equal(3, tool.SpawnedObjects.Select(static candle => candle.Y).Distinct().Count());
+        Assert.Equal(tool.SpawnedObjects.OrderByDescending(static candle => candle.Y), tool.SpawnedObjects.OrderBy(static candle => candle.Index));
+    }
+
     /// <summary>Each sprinkle costs time in every picture.</summary>
     [Fact]
     public void AHandThatRestsOnTheCakeDoesNotStrewForEver()

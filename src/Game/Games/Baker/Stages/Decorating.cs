@@ -57,7 +57,10 @@ internal static class Decorating
         ObjectSpawningToolBase[] stamps = [.. sweets.Select(AddStamp)];
         var piping = AddLine(cake => DecorationObject.Add(cake, [dab], 1), held: room.Put(bag, 960, 540, BagSize, Bakery.OnTray, new(120, 408), 20));
         foreach (var stamp in stamps)
+        {
+            stamp.OnSpawned += StandBehindNearerCandles;
             stamp.OnSpawned += HopFromFinger;
+        }
         var palette = tray.Add(new DecorationToolsController
         {
             OneMustBeSelected = true,
@@ -246,6 +249,14 @@ internal static class Decorating
             sweet.Active && !IsSprinkles(sweet) && MathF.Abs(sweet.X - candle.X) < CandleRoom && sweet.Y > candle.Y - CandleRoom;
 
         Vector2 ToWorld(Vector2 place) => onCake.ToWorld(place.WithZ(0)).XY();
+
+        static void StandBehindNearerCandles(Node sweet)
+        {
+            if (IsCandle(sweet) && sweet.Parent!.Children.FirstOrDefault(other => other.Active && IsCandle(other) && other.Y < sweet.Y) is { } nearer)
+                sweet.Index = nearer.Index;
+        }
+
+        static bool IsCandle(Node sweet) => sweet.GetBelow<Flame>() != null;
 
         void HopFromFinger(Node sweet)
         {
