@@ -65,19 +65,13 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
     public float Longest { get; set; } = 620;
 
-    /// <summary>
-    /// How far below the short arm's joint a long one begins, in units of the Wumble's drawing, or it would grow out of a cheek. Such
-    /// a shoulder stays at the side, also when the short arms rub the belly.
-    /// </summary>
+    /// <summary>How far below the short arm's joint a long one begins, in units of the Wumble's drawing, or it would grow out of a cheek.</summary>
     public float BelowCheek { get; init; }
 
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
 
-    /// <summary>
-    /// A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less. Its shoulder
-    /// stays at the side, also when the short arms rub the belly.
-    /// </summary>
+    /// <summary>A long arm leaves the body sideways, never towards the face, and comes down from above, which hides less.</summary>
     public bool BendsUp { get; init; }
 
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
@@ -128,7 +122,8 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     private float Outward => IsLeft ? -1 : 1;
 
-    private Vector2 Shoulder => Vector2.Transform(Arm.At + Arm.Move * (BendsUp || BelowCheek > 0 ? 1 - reach : 1), Arm.Parent!.Matrix) + new Vector2(0, BelowCheek * reach);
+    /// <summary>A long arm stays at the side, also when the short ones rub the belly.</summary>
+    private Vector2 Shoulder => Vector2.Transform(Arm.At + Arm.Move * (1 - reach), Arm.Parent!.Matrix) + new Vector2(0, BelowCheek * reach);
 
     private Vector2 GripNow => OnThing(default);
 
