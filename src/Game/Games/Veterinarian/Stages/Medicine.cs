@@ -29,6 +29,9 @@ internal static class Medicine
         var creaming = new DragForSeconds { DraggableObject = tool, HoldDuration = RubSeconds, InteractionDetectorCollider = sore.Area, DuringInteractionAudioPlayer = "Veterinarian/Cream", AngleOnPickup = HeldAngle };
         creaming.Interacted += _ => clinic.Chosen!.Feel(Mood.Cosy, 1.5f);
         sore.Show(creaming);
+        var sting = sore.Node.Add("Sting", new(0, 0, -0.1f)); // touched before the pet, which likes to be stroked elsewhere
+        sting.Add(new CircleCollider { Radius = 0.8f });
+        sting.Add(new InteractionDetector()).OnTouchDown += (_, _) => clinic.Chosen!.Feel(Mood.Sore);
 
         var tray = room.Add("Tray"); // comes when it is needed
         tray.Put(Tray, 1560, 936, 0.72f, Clinic.Seat, new(450, 85));
@@ -79,6 +82,7 @@ internal static class Medicine
 
         void FeelBetter()
         {
+            sting.Active = false;
             clinic.Chosen!.Usual = null;
             clinic.Chosen.Feel(Mood.Glad);
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, sore.Node.WorldPosition);
