@@ -26,8 +26,9 @@ internal static class BurningHouse
         var place = brigade.Places.Add("House", BgHouse);
         place.Put(House, 960, 540, order: Brigade.Behind);
         var homes = windows.Select(window => place.Put(WindowHome, window.X, window.Y, WindowSize, Brigade.Behind + 2)).ToArray();
-        foreach (var home in homes)
-            home.Active = false;
+        int[] burning = [WithPane, .. Enumerable.Range(0, WithPane).Shuffled().Take(InOpenWindows)];
+        foreach (var window in burning)
+            homes[window].Active = false; // the others would smoke, and no water helps where no flame is
         var puddle = place.Put(Puddle, 1060, 985, 1, Brigade.Behind + 1);
         puddle.Scale = Vector3.Zero;
         place.Put(Hydrant, 0, 668, 1, Brigade.Figure - 1, Vector2.Zero);
@@ -36,7 +37,7 @@ internal static class BurningHouse
         var hands = HoseInHands.Add(place, brigade.Hero, Brigade.Figure + 3);
         var aim = HoseAim.Add(place, Props.At(900, 700), hands.Jet);
         FireToolTarget[] flames = [];
-        flames = [AddFire(onRoof, 0.98f, Brigade.Thing, home: null), AddFireIn(WithPane), .. Enumerable.Range(0, WithPane).Shuffled().Take(InOpenWindows).Select(AddFireIn)];
+        flames = [AddFire(onRoof, 0.98f, Brigade.Thing, home: null), .. burning.Select(AddFireIn)];
         hands.Fires = flames;
         elder.Watch(flames, hands.Jet);
         child.Watch(flames, hands.Jet);
