@@ -4,9 +4,9 @@ namespace Zudadezadar.Gameplay.Firefighter;
 public sealed class BackgroundWumble : Component, IUsesPictures
 {
     private const float Near = 4;
-    private const float HopsFrom = 0.8f; // to the middle of the one who passes
+    private const float DucksFrom = 0.8f; // to the middle of the one who passes
     private const float HelmetTop = 1.9f; // from its feet
-    private const float HopSeconds = 0.5f; // and so it is highest above the helmet
+    private const float DuckSeconds = 0.5f;
 
     private static readonly WumbleSkins[] skinsPool = [WumbleSkins.StrawberryFluff, WumbleSkins.FlowerFluff, WumbleSkins.LemonadeFluff, WumbleSkins.StarlightFluff, WumbleSkins.CloverFluff];
 
@@ -14,7 +14,7 @@ public sealed class BackgroundWumble : Component, IUsesPictures
     private float latestX = float.NegativeInfinity;
     private float groundY;
     private Node shadow = null!;
-    private Tween hopping;
+    private Tween ducking;
     private bool hasGreeted;
 
     public required WumbleNPCAnimator Wumble { get; init; }
@@ -54,14 +54,14 @@ public sealed class BackgroundWumble : Component, IUsesPictures
         if (MathF.Abs(x - latestX) > 1)
             BeSomebodyElse();
         latestX = x;
-        LookOverHelmet();
+        DuckBehindHelmet();
         if (hasGreeted || MathF.Abs(x - Engine.Node.WorldPosition.X - Near) > Near)
             return;
         hasGreeted = true;
         Greeted?.Invoke();
     }
 
-    // Its shadow doesn't hop.
+    // Its shadow stays on the ground.
     protected override void OnLateStep() => shadow.WorldPosition = shadow.WorldPosition with { Y = groundY };
 
     private void BeSomebodyElse()
@@ -71,13 +71,13 @@ public sealed class BackgroundWumble : Component, IUsesPictures
         Wumble.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
     }
 
-    // It hops up, or its eyes would seem to grow out of the helmet that passes.
-    private void LookOverHelmet()
+    // Or its eyes would seem to grow out of the helmet that passes.
+    private void DuckBehindHelmet()
     {
         var mate = Engine.Mate!.Node.WorldPosition;
-        var hidden = mate.Y + HelmetTop - groundY;
-        if (hidden < Tall && Node.WorldPosition.X - mate.X is > 0 and < HopsFrom && !hopping.IsRunning)
-            Node.HopTo(Node.WorldPosition, hidden, HopSeconds, Ease.Linear).Play(ref hopping);
+        var seen = Tall - (mate.Y + HelmetTop - groundY);
+        if (seen > 0 && Node.WorldPosition.X - mate.X is > 0 and < DucksFrom && !ducking.IsRunning)
+            Node.HopTo(Node.WorldPosition, -seen, DuckSeconds, Ease.Linear).Play(ref ducking);
     }
 
     private static IEnumerable<WumbleSkins> SkinsOn(Node road) => road.AllBelow<BackgroundWumble>(inactiveToo: true).Select(static other => other.Skin);
