@@ -343,6 +343,23 @@ public sealed class StrokeTests : GameTest
         Assert.False(isDone);
     }
 
+    [Theory]
+    [InlineData("I", 1)]
+    [InlineData("Q", 1)]
+    public void AFingerThatRestsOnTheStarOfAShortStrokeHasArrived(string text, int index)
+    {
+        const float Short = 0.2f;
+        Start(text);
+        for (var i = 0; i < index; i++)
+            FinishStroke();
+        var stroke = wumble.Spline!;
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Session.Step();
+        Lead(stroke, 0, 1 - Short / stroke.Length);
+        Session.StepFor(1);
+        Assert.True(isDone || wumble.Spline != stroke);
+    }
+
     private void FinishStroke()
     {
         var stroke = wumble.Spline!;

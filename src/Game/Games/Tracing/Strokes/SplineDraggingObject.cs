@@ -40,6 +40,9 @@ public sealed class SplineDraggingObject : Component
     /// <summary>Whoever lets go so near the end has finished: the Wumble covers the star, and all looks done.</summary>
     private const float ArrivalDistance = 1.6f;
 
+    /// <summary>A finger that rests on the star of a short stroke has arrived, too.</summary>
+    private const float RestingDistance = 0.25f;
+
     /// <summary>Of a short stroke, no more than this share is given away.</summary>
     private const float ArrivalShare = 0.3f;
 
@@ -173,7 +176,7 @@ public sealed class SplineDraggingObject : Component
         var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
         isLedOn |= isMeant && Vector2.Distance(finger, Spline!.At(0)) < StartGrabRadius;
         if (TracingStarted)
-            Follow(finger);
+            Follow(finger, rests: touch.Phase == TouchPhase.Stationary);
         else if (isMeant && distance > StartGrabRadius && currentTracingPart!.IsOnArrow(finger))
             Grab(finger, isNewPress);
         else if (distance > (isLedOn ? LedOnRadius : StartGrabRadius))
@@ -286,12 +289,12 @@ public sealed class SplineDraggingObject : Component
             Release();
     }
 
-    private void Follow(Vector2 finger)
+    private void Follow(Vector2 finger, bool rests)
     {
         distanceSinceLastSound += Move(finger, MathF.Max(MaxDeltaTPerFrame, MinDistancePerFrame / Spline!.Length));
         if (distanceSinceLastSound >= TracingSoundDistanceStep && tracingSoundTimer >= TracingSoundRepeatedPlayTimeDelay)
             PlayTracingSound();
-        if (currentT >= ProgressThreshold)
+        if (currentT >= ProgressThreshold || (rests && IsNearEnd(RestingDistance)))
             Complete();
     }
 
