@@ -45,11 +45,14 @@ public sealed class StrokeTests : GameTest
         return [.. new TracingLetterCollectionDataset().BaseDataCollections, .. new TracingNumberCollectionDataset(1, 20).BaseDataCollections];
     }
 
-    private void Start(string text)
+    /// <param name="written">How many of its strokes are finished already.</param>
+    private void Start(string text, int written = 0)
     {
         letter.SetCollectionData(all.First(entry => entry.Text == text).CollectionName);
         letter.StartTracing(() => isDone = true);
         Session.StepFor(0.5f);
+        for (var i = 0; i < written; i++)
+            FinishStroke();
     }
 
     private Vector2 OnScreen(Vector2 place) => Session.MainCamera!.WorldToScreen(letter.Node.ToWorld(place.WithZ(0)));
@@ -197,9 +200,7 @@ public sealed class StrokeTests : GameTest
     public void TheArrowLeadsRoundACornerFromBesideTheWumble(string text, int index)
     {
         const float Before = 1.1f;
-        Start(text);
-        for (var i = 0; i < index; i++)
-            FinishStroke();
+        Start(text, index);
         var stroke = wumble.Spline!;
         var corner = stroke.CornerAfter(0);
         Session.Input.Press(OnScreen(stroke.At(0)));
@@ -229,9 +230,7 @@ public sealed class StrokeTests : GameTest
     public void WhoCutsACornerTakesTheWumbleRoundIt(string text, int index)
     {
         const float Cut = 1.6f; // before and behind it
-        Start(text);
-        for (var i = 0; i < index; i++)
-            FinishStroke();
+        Start(text, index);
         var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(0)));
         Session.Step();
@@ -308,9 +307,7 @@ public sealed class StrokeTests : GameTest
     [InlineData("B", 1)]
     public void OneBowIsNoThree(string text, int index)
     {
-        Start(text);
-        for (var i = 0; i < index; i++)
-            FinishStroke();
+        Start(text, index);
         var stroke = wumble.Spline!;
         var corner = stroke.CornerAfter(0) / stroke.Length;
         var (upper, lower) = (Rightmost(0, corner), Rightmost(corner, 1));
@@ -331,9 +328,7 @@ public sealed class StrokeTests : GameTest
     [InlineData("Q", 1)]
     public void ATapOnTheStarOfAShortStrokeIsNotWriting(string text, int index)
     {
-        Start(text);
-        for (var i = 0; i < index; i++)
-            FinishStroke();
+        Start(text, index);
         var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(1)));
         Session.StepFor(0.1f);
@@ -349,9 +344,7 @@ public sealed class StrokeTests : GameTest
     public void AFingerThatRestsOnTheStarOfAShortStrokeHasArrived(string text, int index)
     {
         const float Short = 0.2f;
-        Start(text);
-        for (var i = 0; i < index; i++)
-            FinishStroke();
+        Start(text, index);
         var stroke = wumble.Spline!;
         Session.Input.Press(OnScreen(stroke.At(0)));
         Session.Step();
