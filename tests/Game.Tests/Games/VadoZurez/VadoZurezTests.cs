@@ -259,6 +259,42 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         return isBySlide;
     }
 
+    /// <summary>The view slides while the hand is still on its way to where it has seen the part.</summary>
+    [Fact]
+    public void WhoPullsTheWumbleToAPartAtTheEdgeFindsItThere()
+    {
+        const int Steps = 70;
+        Open(8, seed: 11);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
+        var hasSlid = false;
+        while (Things.Where(part => !part.IsCollected).MinBy(part => part.Cell.X) is { } part && !hasSlid)
+        {
+            var from = RobotTouch.OnScreen(wumble.Node);
+            Session.Input.Press(from);
+            Assert.True(Session.StepUntil(() =>
+            {
+                var way = grid.FindWay(wumble.Cell, part.Cell);
+                if (way.Count <= 7 && camera.View.Contains(part.Node.WorldPosition.XY()))
+                    return true;
+                Session.Input.Move(from = camera.WorldToScreen(MazeTilesManager.CenterOf(way[0])));
+                return false;
+            }, 30));
+
+            var (home, to) = (camera.Node.X, camera.WorldToScreen(part.Node.WorldPosition));
+            for (var step = 1; step <= Steps; step++)
+            {
+                Session.Input.Move(Vector2.Lerp(from, to, (float)step / Steps));
+                Session.StepFor(0.02f);
+            }
+            hasSlid = camera.Node.X != home;
+            Session.Input.Release(to);
+            Session.StepFor(4);
+            Assert.Equal(part.Cell, wumble.Cell);
+        }
+        Assert.True(hasSlid);
+    }
+
     public static TheoryData<int> Mazes => [.. Enumerable.Range(0, 16)];
 
     /// <summary>The view slides below a finger that rests at its edge, and then the goal lies there: the Wumble comes all the same.</summary>

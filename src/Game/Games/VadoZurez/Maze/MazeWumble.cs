@@ -207,6 +207,8 @@ public sealed class MazeWumble : DraggableWorldObject
             foreach (var next in Maze.Grid.FindWay(cell, part))
                 GoOn(next);
         }
+        if (cell == latestPart && finger.HasJustSlid(Time.Now))
+            return; // the finger was on the part, before the view slid on below it
         foreach (var next in Maze.FindWayTo(targetPosition, cell))
             GoOn(next);
         if (Time.Now - latestMove > RestSeconds || (cell == latestPart && cell == MazeTilesManager.CellAt(targetPosition)))
