@@ -27,6 +27,20 @@ public sealed class FileDownloaderTests : GameTest
         Assert.Equal("sheet", File.ReadAllText(Path.Combine(folder, name)));
     }
 
+    /// <summary>A sheet in a folder of another name is as good as lost.</summary>
+    [Fact]
+    public void TheFolderIsTheOneThatParentsKnow()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere it is always called Downloads.");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(folder).FullName, "user-dirs.dirs"), "XDG_DESKTOP_DIR=\"$HOME/Escritorio\"\nXDG_DOWNLOAD_DIR=\"$HOME/Descargas\"\n");
+        var before = Environment.GetEnvironmentVariable("XDG_CONFIG_HOME");
+        Environment.SetEnvironmentVariable("XDG_CONFIG_HOME", folder);
+        Relaunch();
+        var found = FileDownloader.DownloadsFolder;
+        Environment.SetEnvironmentVariable("XDG_CONFIG_HOME", before);
+        Assert.Equal(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "Descargas"), found);
+    }
+
     [Fact]
     public void AFileOfThatNameIsKept()
     {

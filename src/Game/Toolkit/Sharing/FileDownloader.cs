@@ -14,7 +14,17 @@ public sealed class FileDownloader : MonoSingleton<FileDownloader>
 
     private sealed class Place
     {
-        public string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "Downloads");
+        public string Folder = Find();
+
+        // On Linux it has a name in the family's language, which stands in a list.
+        private static string Find()
+        {
+            const string Key = "XDG_DOWNLOAD_DIR=";
+            var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+            var list = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData), "user-dirs.dirs");
+            var line = File.Exists(list) ? File.ReadLines(list).FirstOrDefault(static line => line.StartsWith(Key, StringComparison.Ordinal)) : null;
+            return line?[Key.Length..].Trim('"').Replace("$HOME", home, StringComparison.Ordinal) ?? Path.Combine(home, "Downloads");
+        }
     }
 
     public static string DownloadsFolder
