@@ -53,6 +53,25 @@ public sealed class DeepLinkTests : GameTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Both games play the same piece, the second one with a beat over it.</summary>
+    [Theory]
+    [InlineData("HappyScales", "SortingWorld")]
+    [InlineData("RozivedArad", "CountAndFly")]
+    public void MusicKeepsStepWithItsBeatFromGameToGame(string from, string to)
+    {
+        SavedData.SetInt("Onboarding_Completed", 1);
+        Start.Game(Session, withLogo: false);
+        foreach (var game in new[] { from, to })
+        {
+            AppLinks.Follow($"wumbleslumiva://games/{game}");
+            Assert.True(Session.StepUntil(() => Session.SceneName == game && Session.Scene.GetBelow<IActivityVisit>() is { IsInitialized: true }, 15), $"{Session.SceneName} is open.");
+            Session.StepFor(12.3f);
+        }
+        var layers = Session.Get<SoundMixer>().Playing.Where(static source => source.Clip!.Name.StartsWith("music/", StringComparison.Ordinal)).ToList();
+        Assert.Equal(2, layers.Count);
+        Assert.Equal(layers[0].Time % layers[1].Clip!.Length, layers[1].Time, 0.01f);
+    }
+
     /// <summary>It is reported as left, and whoever comes back hears again what to do.</summary>
     [Fact]
     public void ALinkEndsTheGameThatItLeaves()

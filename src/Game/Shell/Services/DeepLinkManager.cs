@@ -43,6 +43,7 @@ public sealed class DeepLinkManager : MonoSingleton<DeepLinkManager>
             ActivityEntrance.Open(card.Data, ActivityCatalogue.BranchOf(card.Name), card.Data.LoadingIcon);
         else
             SceneLoader.LoadScene(scene);
+        AudioController.TryStopBackgroundMusic(); // the next game may have the same piece with another layer: they have to begin together
         return true;
     }
 
