@@ -130,6 +130,7 @@ public sealed class EndScreen : Component
             ThrowConfetti();
         if (PlaySounds)
         {
+            AudioController.TryFadeBackgroundMusic(0); // it has a key and a beat of its own; the next scene brings it back
             // As music: behind the praise, effects step so far back that nobody would hear the fanfare.
             AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete, AudioMixerGroupName.Background);
             AudioController.TryPlayGenericSoundByName(GenericSoundName.ClapJingle, AudioMixerGroupName.Background);

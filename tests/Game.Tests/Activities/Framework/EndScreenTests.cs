@@ -43,6 +43,17 @@ public sealed class EndScreenTests : GameTest
         Assert.Equal(1, praises);
     }
 
+    /// <summary>They have different keys.</summary>
+    [Fact]
+    public void TheGamesMusicMakesRoomForTheFanfare()
+    {
+        Start.Services(Session);
+        AudioController.TryPlayBackgroundMusic(SoundClip.Silence("tune", 10));
+        Show();
+        Session.StepFor(0.5f);
+        Assert.Equal(0, Session.Get<SoundMixer>().Playing.First(static source => source.Clip!.Name == "tune").Volume);
+    }
+
     private List<int> Show()
     {
         Start.Services(Session);
