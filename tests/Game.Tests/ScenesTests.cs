@@ -126,6 +126,26 @@ public sealed class ScenesTests : GameTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Where files are missing, one plays on in silence.</summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void ItCanBeWonWithoutAnyRecording(string name)
+    {
+        if (name == nameof(Scenes.Sandbox))
+            return; // there a robot is done once it has heard enough
+        var content = Directory.CreateTempSubdirectory("wumbles-").FullName;
+        foreach (var folder in Directory.GetDirectories(Session.Options.ContentFolder).Where(static folder => Path.GetFileName(folder) is not ("voice" or "sounds")))
+            Directory.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(folder)), folder);
+        using (var session = new Session(new() { ContentFolder = content }))
+        {
+            Start.Services(session);
+            SceneLoader.LoadScene(SceneList.Find(name)!.Scene);
+            Assert.True(session.StepUntil(() => session.SceneName == name && session.Scene.IsAwake, 5));
+            Assert.Null(new Robot(session).Play(600));
+        }
+        Directory.Delete(content, recursive: true);
+    }
+
     /// <summary>Or an evening with all games would fill it.</summary>
     [Theory]
     [MemberData(nameof(Games))]

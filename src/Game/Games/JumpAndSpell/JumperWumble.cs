@@ -96,7 +96,7 @@ public sealed class JumperWumble : Component
     {
         ChangeState(WumbleState.Jumping);
         Node.ScaleTo(size, seconds * 0.8f, Ease.OutSine).Play();
-        AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
+        AudioController.TryPlayRandomSound(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound"));
         PlayDirectionAnimation(side);
         JumpToTargetPosition(platform, HeightOfSecond * seconds, seconds, onPlatformJumpFinished);
     }

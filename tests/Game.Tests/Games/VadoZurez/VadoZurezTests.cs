@@ -24,20 +24,6 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.All(said, static line => Assert.EndsWith("/FinishReminder", line, StringComparison.Ordinal));
     }
 
-    [Fact]
-    public void ItCanBeWonWithoutAnyRecording()
-    {
-        var content = Directory.CreateTempSubdirectory("wumbles-").FullName;
-        foreach (var folder in Directory.GetDirectories(Session.Options.ContentFolder).Where(static folder => Path.GetFileName(folder) is not ("voice" or "sounds")))
-            Directory.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(folder)), folder);
-        using (var session = new Session(new() { ContentFolder = content }))
-        {
-            OpenCard(session, ActivityName.VadoZurez_Food, 1);
-            Assert.Null(new Robot(session).Play(600));
-        }
-        Directory.Delete(content, recursive: true);
-    }
-
     /// <summary>A hand that holds the Wumble by its face and rests on the part's middle has brought it there.</summary>
     [Fact]
     public void TheFingerOnAPartFetchesIt()

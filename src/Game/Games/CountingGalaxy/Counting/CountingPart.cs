@@ -222,9 +222,8 @@ public sealed class CountingPart : GalaxyPart, IOffersTouches
         GalaxyCenterObject.Pulsate(share);
         ParticlesPlayer.PlayParticlesSimple(Sparks, GalaxyCenterObject.Node.WorldPosition with { Z = -4 });
         AudioController.TryPlaySound(Sound("Pop"), volume: QuietVolume);
-        if (Time.Now < laughsUntil)
+        if (Time.Now < laughsUntil || SoundClip.Recordings("sounds/CountingGalaxy/Laugh").GetRandomItemFromList() is not { } laugh)
             return;
-        var laugh = Session.Random.Pick(SoundClip.Recordings("sounds/CountingGalaxy/Laugh"));
         laughsUntil = Time.Now + laugh.Length;
         AudioController.TryPlaySound(laugh, volume: QuietVolume);
     }

@@ -108,7 +108,7 @@ public sealed class ScalePlate : Component
     private void TryAnimateItemImpact(WeighItem landed)
     {
         var weight = landed.Weight;
-        AudioController.TryPlaySound(Session.Random.Pick(plateSounds), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
+        AudioController.TryPlaySound(plateSounds.GetRandomItemFromList(), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
         Arrange(landed);
         if (scaleTween.IsRunning)
             return;
