@@ -70,8 +70,9 @@ public static class ColorCupsScene
         }
     }
 
+    /// <summary>By night plum comes only where all colours are needed.</summary>
     private static List<LiquidColor> GenerateLevelColors(int count, bool isNight) =>
-        [.. LiquidColor.All.Where(color => !isNight || color.Base != Palette.Plum).Shuffled().Take(count)];
+        [.. LiquidColor.All.Shuffled().OrderBy(color => isNight && color.Base == Palette.Plum).Take(count)];
 
     private static void AddDriftingCloud(Node scene, DrawingName drawing, Vector2 at, float scale, float seconds)
     {

@@ -54,6 +54,21 @@ public sealed class PouringTests() : ActivityTest<ColorCupsActivityController>(A
         Assert.True(behind.Outline.Active);
     }
 
+    /// <summary>Seven glasses need all six colours, one of which stays away by night.</summary>
+    [Fact]
+    public void TheMostGlassesFindTheirColoursUnderAnySky()
+    {
+        Start.Services(Session);
+        PersistentActivityData.SetCurrentActivityData(new() { ActivityName = ActivityName.ColorCups, DisplayName = "Test", DifficultyDataset = new(new ColorCupsDifficultyData(7, 0)) }, BranchName.Lumiva);
+        for (var seed = 0; seed < 6; seed++)
+        {
+            Session.Random = new(seed);
+            Session.Open("Cups", ColorCupsScene.Build);
+            Session.Step();
+            Assert.Equal((seed, 6), (seed, Game.CupsController.SpawnedCups.SelectMany(static cup => cup.Liquid.Layers).Distinct().Count()));
+        }
+    }
+
     /// <summary>Who pulls a glass while another is chosen gets it filled where it stands, not in the air.</summary>
     [Fact]
     public void AGlassThatIsFilledIsNotInTheHand()
