@@ -37,6 +37,14 @@ public sealed class SortAttributesTests : GameTest
         Assert.All(items.Chunk(2), twins => Assert.Equal(twins[0] with { Size = SortSizeName.Small }, twins[1]));
     }
 
+    [Fact]
+    public void WhatARoundDoesNotLimitMayBeAny()
+    {
+        var items = Deal(new(SortType.Color, 6, DistinctColors: 3, DistinctShapes: 0)).Items;
+
+        Assert.Equal((3, 6), (items.DistinctBy(static item => item.Color).Count(), items.DistinctBy(static item => item.Shape).Count()));
+    }
+
     /// <summary>Chance deals some of them once in a hundred visits.</summary>
     [Fact]
     public void EachToyOfEachThemeIsDrawn()

@@ -31,8 +31,8 @@ public sealed class SortingWorldPartsController : BasePartsController<SortingPar
 
     /// <param name="isInSpace">Twins lie in no bubble: on the purple sky, purple ones would be lost.</param>
     public static AvailableSortAttributes GetSortAttributesForPart(SortingWorldPartDifficultyData part, bool isInSpace = false) => new(
-        GetRandomEnumValues<ColorName>(part.DistinctColors, isInSpace && part.SizeVariants > 0 ? ColorName.Purple : ColorName.None),
-        GetRandomEnumValues<ShapeName>(part.DistinctShapes),
+        GetRandomEnumValues<ColorName>(AllIfNone(part.DistinctColors), isInSpace && part.SizeVariants > 0 ? ColorName.Purple : ColorName.None),
+        GetRandomEnumValues<ShapeName>(AllIfNone(part.DistinctShapes)),
         GetRandomEnumValues<SortSizeName>(part.SizeVariants));
 
     private void CreatePart(SortingWorldPartDifficultyData settings, AvailableSortAttributes attributes, SortingThemeData theme, SpokenLine reminder)
@@ -46,6 +46,8 @@ public sealed class SortingWorldPartsController : BasePartsController<SortingPar
     private void NotifyTrackItemSortedDropOff(int itemsSortedCount) => OnTrackDropOffPoint?.Invoke(CurrentPartIndex, itemsSortedCount);
 
     private void NotifyItemSortFailure(SortBox box) => OnSortFailure?.Invoke(box);
+
+    private static int AllIfNone(int count) => count > 0 ? count : int.MaxValue;
 
     /// <param name="without">None of them has this one.</param>
     private static List<T> GetRandomEnumValues<T>(int count, T? without = null) where T : struct, Enum =>
