@@ -45,6 +45,23 @@ public sealed class AppReportsTests : GameTest
         Assert.Empty(heard);
     }
 
+    /// <summary>Children play first, and grown-ups find the switch later.</summary>
+    [Fact]
+    public void WhatWasPlayedWithoutConsentUsesUpNoFunnel()
+    {
+        for (var start = 1; start <= 2; start++)
+        {
+            Relaunch();
+            Session.Enter();
+            SdkSettings.Current = SdkSettings.Current with { AnalyticsHost = "https://reports.example.com" };
+            UsageReports.AreAllowed = start == 2;
+            Listen();
+            AnalyticsDropOffTracker.TryTrackActivityDropOffPoint(ActivityName.CountingBites, DifficultyRating.Easy, "Activity_Started", start);
+            AnalyticsDropOffTracker.TryStopTrackActivityDropOff(ActivityName.CountingBites, DifficultyRating.Easy);
+        }
+        Assert.Equal(["DropOff|CountingBites|Easy|1. Activity_Started|2"], heard);
+    }
+
     [Fact]
     public void PlayTimeIsReportedAtTheNextStart()
     {

@@ -10,7 +10,7 @@ public enum DropOffPointContext
 
 /// <summary>
 /// Reports how far a child gets: numbered points of a funnel, which is an activity at one difficulty or a place of its
-/// own. A funnel reports only during the run in which it began.
+/// own. A funnel reports only during the run in which it began. Without consent none begins.
 /// </summary>
 public static class AnalyticsDropOffTracker
 {
@@ -48,11 +48,17 @@ public static class AnalyticsDropOffTracker
 
     private static string Key(string funnel) => "DropOff_State_" + funnel;
 
-    private static void Save(string funnel, ContextState state) => SavedData.SetInt(Key(funnel), (int)state);
+    private static void Save(string funnel, ContextState state)
+    {
+        if (UsageReports.AreMade)
+            SavedData.SetInt(Key(funnel), (int)state);
+    }
 
     private static bool TryCount(string funnel, string pointLabel, out string fullLabel)
     {
         fullLabel = "";
+        if (!UsageReports.AreMade)
+            return false;
         var indexes = Session.Current.Get<Run>().DropOffPointIndexes;
         var state = (ContextState)SavedData.GetIntOrDefault(Key(funnel));
         if (!indexes.TryGetValue(funnel, out var count) && state == ContextState.Started)
