@@ -51,6 +51,16 @@ public sealed class FrameRateTests : GameTest
         }
     }
 
+    [Fact]
+    public void APlaceThatWasMeasuredWithoutConsentIsMeasuredAgain()
+    {
+        Start.Services(Session);
+        SdkSettings.Current = SdkSettings.Current with { AnalyticsHost = "https://reports.example.com" };
+        Session.Scene.Add(new SceneFPSTracker { locationName = "Kitchen" });
+        Session.StepFor(16);
+        Assert.False(SavedData.HasKey("tracked FPS_Kitchen"));
+    }
+
     [Theory]
     [InlineData(15, 0.125f)]
     [InlineData(30, 0.25f)]

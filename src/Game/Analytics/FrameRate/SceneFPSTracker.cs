@@ -124,6 +124,8 @@ public sealed class SceneFPSTracker : Component
             ShowDebugText(string.Create(CultureInfo.InvariantCulture, $"'{location}' average FPS: {average}. Measure duration: {DEFAULT_MEASURE_DURATION}s."));
             return;
         }
+        if (!UsageReports.AreMade)
+            return; // a later visit may tell it
         if (IsAlreadyTracked)
         {
             NobiLogger.Log($"FPS already tracked in '{location}'. This should never happen.");
