@@ -88,6 +88,22 @@ public sealed class AnalyticsClientTests : GameTest
     }
 
     [Fact]
+    public void ConsentDoesNotTurnBackTheTimeOnAPage()
+    {
+        using var server = new ReportServer();
+        server.Start(Session, allowed: false);
+        Session.StepFor(20);
+        AnalyticsTracker.TrackPageViewEvent("before");
+        Session.StepFor(10);
+        UsageReports.AreAllowed = true;
+        Session.WaitFor(() => NobiBeaconWrapper.IsInitialized);
+        AnalyticsTracker.TrackPageViewEvent("after");
+        Session.WaitFor(() => server.Records.Any(record => record["l"] == "after"));
+        var seconds = int.Parse(server.Records.First(record => record["l"] == "after")["t"]!, null);
+        Assert.True(seconds >= 10, $"{seconds} seconds");
+    }
+
+    [Fact]
     public void WhoeverHesitatesAtTheSwitchIsReportedAllTheSame()
     {
         using var server = new ReportServer();

@@ -10,7 +10,7 @@ public static class DefaultEvents
     private sealed class State
     {
         public readonly Dictionary<string, string?> ReusedDictionary = new(16);
-        public float LastPageViewEventTime;
+        public double LastPageViewEventTime;
     }
 
     private static State Current => Session.Current.Get<State>();
@@ -66,7 +66,7 @@ public static class DefaultEvents
     {
         if (timeSpent == null)
         {
-            var now = NobiBeaconWrapper.RealtimeSinceStartup;
+            var now = NobiBeaconWrapper.RealTime; // the client's clock begins anew when its configuration comes
             timeSpent = (int)(now - Current.LastPageViewEventTime);
             Current.LastPageViewEventTime = now;
         }

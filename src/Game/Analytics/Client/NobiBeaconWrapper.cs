@@ -90,7 +90,7 @@ public sealed partial class NobiBeaconWrapper : Component
     }
 
     // Without a window a game runs faster than time, and its reports should tell of the game.
-    private static double RealTime => Session.Current.IsSeen ? Session.Current.Clock.Real : Session.Current.Clock.UnscaledNow;
+    internal static double RealTime => Session.Current.IsSeen ? Session.Current.Clock.Real : Session.Current.Clock.UnscaledNow;
 
     /// <summary>Drawn once for each installation; tells nothing about anybody.</summary>
     public static long GetUserPseudoId()
