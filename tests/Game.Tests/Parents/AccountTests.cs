@@ -66,7 +66,7 @@ public sealed class AccountTests : ParentsTest
         Relaunch();
         OpenMenu();
         WaitFor(() => !Subscription.Database.DatabaseConnector.SilentSignInRunning);
-        Assert.True(AuthenticationData.SignedIn);
+        Assert.Equal((true, true), (AuthenticationData.SignedIn, AuthenticationData.EmailAdded));
         OpenArea();
         Press("Delete account");
         Write("Password", "wrong");

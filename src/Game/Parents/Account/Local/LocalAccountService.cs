@@ -27,7 +27,7 @@ public sealed class LocalAccountService : HttpMessageHandler
         {
             "awsAuthentication" => Authenticate(Field("service"), Field("payload"), Field("promotions") == "1", Field("newsletter") == "1"),
             "signInWithEmailPass" => SignIn(Field("token")),
-            "silentSignIn" => SdkJson.Write(new SilentSignInData { status = "OK", canLogin = accounts.All.Any(account => account.PseudoId == Field("pseudoId")) }),
+            "silentSignIn" => SdkJson.Write(SignInSilently(accounts.All.FirstOrDefault(account => account.PseudoId == Field("pseudoId")))),
             "deleteEmailPassUser" => Delete(Field("token")),
             "submitFeedback" => accounts.KeepFeedback(Field("timestamp"), Field("email"), Field("text")) ? "" : null,
             _ => null,
@@ -72,6 +72,10 @@ public sealed class LocalAccountService : HttpMessageHandler
         promotionsConsent = account.Promotions,
         newsletterConsent = account.Newsletter,
     });
+
+    private static SilentSignInData SignInSilently(LocalAccount? account) => account == null
+        ? new() { status = "OK", canLogin = false }
+        : new() { status = "OK", canLogin = true, emailAdded = true, promotionsConsent = account.Promotions, newsletterConsent = account.Newsletter };
 
     private string? Delete(string token) =>
         Owner(token) is { } account && accounts.Remove(account.Email) ? SdkJson.Write(new DeleteUserData { status = "OK", successfullyDeleted = true }) : null;
