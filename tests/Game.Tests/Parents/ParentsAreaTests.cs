@@ -158,6 +158,20 @@ public sealed class ParentsAreaTests : ParentsTest
         Assert.Equal("More socks", Area.CurrentCard!.Node.AllBelow<TextField>().Last().Text);
     }
 
+    [Fact]
+    public void ACardThatLeavesWhileTheWindowTurnsCoversNothing()
+    {
+        OpenMenu();
+        OpenArea();
+        PullWindow(upright: true);
+        Press("Settings");
+        Tap(Place("Back"));
+        PullWindow(upright: false);
+        Session.StepFor(1);
+        Press("Back");
+        Assert.Equal("", Card);
+    }
+
     /// <summary>With four children, whose faces and arrows lie where something else comes.</summary>
     [Theory]
     [InlineData(0.05f)]

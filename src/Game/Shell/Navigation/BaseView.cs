@@ -173,7 +173,7 @@ public class BaseView : Component
             _ => (0f, 0f),
         };
         DisableInteractivity();
-        MoveViewAnimated(x, y, 0, CheckIfFocused);
+        MoveViewAnimated(x, y, 0, HandleViewBecameInvisible); // wherever that is: the window may have turned on the way
         BackButton?.RotateArrow(direction); // after the move has begun, which resets the arrow
     }
 
