@@ -33,7 +33,11 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
         InitializeCornerWumble();
         transition.OnTransitionCompleted += StartCardReaderActivityStep;
-        reader.OnButtonPressedIn += key => TryPlayColorVoiceover(key, NarrationDelay);
+        reader.OnButtonPressedIn += key =>
+        {
+            NarrationRequests.StopCurrentNarration(); // as with numbers
+            TryPlayColorVoiceover(key, NarrationDelay);
+        };
         reader.OnCodeStepProgressed += OnCodeStepProgressed;
         reader.OnCodeStepProgressFailed += OnCodeStepProgressFailed;
         reader.OnIncorrectCodeEntered += OnIncorrectCodeEntered;
@@ -62,6 +66,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private void OnItemScanned(int count)
     {
         Cashier.PlaySuccessReaction();
+        NarrationRequests.StopCurrentNarration(); // it would drown the number
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: true, NarrationDelay);
     }
 

@@ -41,6 +41,23 @@ public sealed class ScanningTests() : ActivityTest<ItemCheckoutActivityManager>(
         Assert.False(item.Node.Active);
     }
 
+    /// <summary>Quick children don't wait until they have heard what to do.</summary>
+    [Fact]
+    public void NumbersAndColoursAreHeardWhileTheTaskIsStillTold()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Game.Checkout.Items.OpenItems.Any(), 5));
+        Tap(RobotTouch.OnScreen(Game.Checkout.Items.OpenItems.First().Node));
+        Assert.True(Session.StepUntil(() => IsHeard("NumberSingle/One"), 1.5f));
+
+        PlayUntil("the keys", () => Game.Checkout.Reader.NextButton != null);
+        var key = Game.Checkout.Reader.NextButton!;
+        Tap(RobotTouch.OnScreen(key.Node));
+        Assert.True(Session.StepUntil(() => IsHeard($"ColorSingle/{key.ButtonType}"), 1));
+
+        bool IsHeard(string word) => Session.Get<SoundMixer>().Playing.Any(source => source.Clip?.Name.StartsWith($"voice/{word}", StringComparison.Ordinal) == true);
+    }
+
     private CheckoutItem OpenAndTake()
     {
         Open(1);
