@@ -57,6 +57,13 @@ public sealed class Container : Component, IDragHandler
         PlayDust();
     }
 
+    /// <summary>A guest may wish for more than a bowl holds.</summary>
+    protected override void OnStep()
+    {
+        if (Array.TrueForAll(activeIngredients, static piece => piece is { IsAdded: true }) && PlateRef.Wish!.NeededIngredients.GetValueOrDefault(Food) > 0)
+            ActivateIngredients(pooledIngredients!);
+    }
+
     /// <summary>In the colour before which its food is seen best.</summary>
     private static void SetupBackgroundElements(Node bowl, Food food)
     {

@@ -100,6 +100,16 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     }
 
     [Fact]
+    public void AWishForMoreThanABowlHoldsCanBeServed()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => CanCook, 20));
+        Plate.Wish = new([(Wanted.Food, 9)]);
+        ServePieces(() => Plate.IsPlatePrepared);
+        Assert.Equal(9, Plate.Wish.AddedIngredients.Count);
+    }
+
+    [Fact]
     public void APullAtAPieceTakesNoOtherAlong()
     {
         Open(8);
@@ -177,7 +187,12 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     private void ServeNext()
     {
         var served = Parts.Wishes.Count(wish => wish.IsFulfilled);
-        while (Parts.Wishes.Count(wish => wish.IsFulfilled) == served)
+        ServePieces(() => Parts.Wishes.Count(wish => wish.IsFulfilled) > served);
+    }
+
+    private void ServePieces(Func<bool> isEnough)
+    {
+        while (!isEnough())
         {
             Assert.True(Session.StepUntil(() => CanCook && Wanted.Next() != null, 20));
             Wanted.Next()!.Click();
