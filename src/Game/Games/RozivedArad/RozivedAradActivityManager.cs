@@ -21,7 +21,6 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     private IHintHandController? hand;
     private bool isLetterWon;
     private bool isNextLevelDue;
-    private bool wasGreetingEnded;
     private int completedLettersPerEntry;
 
     public required RozivedAradGameplayController GameplayController { get; init; }
@@ -128,11 +127,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     {
         hint.NoteProgress();
         UpdateProgress(Eggs.Progress);
-        if (wasGreetingEnded)
-            return;
-        // The greeting would swallow what the first eggs say.
-        wasGreetingEnded = true;
-        NarrationRequests.StopCurrentNarration();
+        NarrationRequests.StopCurrentNarration(); // greeting and reminder would swallow what the egg says
     }
 
     private void TrackCurrentLevelStats(bool levelCompleted)

@@ -211,6 +211,18 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
+    public void AnEggSaysItsLetterAlsoWhileTheChildIsReminded()
+    {
+        Open(1);
+        TapEgg(RozivedAradSmallEggType.Letter);
+        Assert.True(Session.StepUntil(() => IsHeard("Activities/RozivedArad/Reminder"), 60));
+        TapEgg(RozivedAradSmallEggType.Letter);
+        Assert.True(Session.StepUntil(() => IsHeard("LetterPhonetics/A"), 0.5f));
+
+        bool IsHeard(string line) => Session.Get<SoundMixer>().Playing.Any(source => source.Clip?.Name.StartsWith($"voice/{line}", StringComparison.Ordinal) == true);
+    }
+
+    [Fact]
     public void AnotherLetterFromTheMenuIsNotWonWithIt()
     {
         Open(1);
