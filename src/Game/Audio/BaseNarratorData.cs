@@ -58,6 +58,9 @@ public class BaseNarratorData
     /// <summary>A line that only this activity has, such as "WordLike": any of its recordings. Null where there is none.</summary>
     public static SoundClip? Line(ActivityName activity, string line) => Recorded(activity, line).GetRandomItemFromList();
 
+    /// <summary>The first recording of a line, where the others fit only later. Null where there is none.</summary>
+    public static SoundClip? FirstLine(ActivityName activity, string line) => Recorded(activity, line) is [var first, ..] ? first : null;
+
     /// <summary>All recordings of one line of an activity. Variants of a game can share theirs.</summary>
     public static IReadOnlyList<SoundClip> Recorded(ActivityName activity, string line)
     {

@@ -52,7 +52,7 @@ public abstract class TeethCleaningPartBase : GuidedPart<TeethCleaningPartName>,
 
     /// <summary>The first recording tells what to do. "Scrape some more" fits only who has begun.</summary>
     protected sealed override SoundClip? Choose(SpokenLine line) =>
-        Chore?.Thing.Get<ToolBase>() is { HasWorked: false } ? BaseNarratorData.Recorded(line.Activity, line.Name)[0] : base.Choose(line);
+        Chore?.Thing.Get<ToolBase>() is { HasWorked: false } ? BaseNarratorData.FirstLine(line.Activity, line.Name) : base.Choose(line);
 
     /// <summary>While the tool rests, the eyes lead to where it is wanted.</summary>
     protected override void OnStep()

@@ -54,7 +54,7 @@ public static class ZoreVazAzoScene
 
     /// <summary>"Something is left!" and "What goes beep next?" fit only when something is counted.</summary>
     private static void RemindOfThings(ItemScanner scanner) => NarrationRequests.RequestNarration(scanner.ItemsScannedCount == 0
-        ? BaseNarratorData.Recorded(ActivityName.ZoreVazAzo, "Part0")[0]
+        ? BaseNarratorData.FirstLine(ActivityName.ZoreVazAzo, "Part0")
         : BaseNarratorData.Line(ActivityName.ZoreVazAzo, "Part0Reminder"));
 
     private static IHintHandController? ShowNextKey(CardReader reader, CodeCloud cloud)
