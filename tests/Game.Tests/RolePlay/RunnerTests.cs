@@ -225,6 +225,32 @@ public sealed class RunnerTests : GameTest
         Assert.Empty(heights);
     }
 
+    /// <summary>Also the second time that it is put there.</summary>
+    [Fact]
+    public void AStarFloatsAboveItsLane()
+    {
+        var generator = Session.Scene.Add("Generator").Add(new CollectablesGenerator { ObjectsPrefabs = [AddStar], SpawnLines = [2, 3], SpawnInterval = 4 });
+        Session.StepFor(0.1f);
+        generator.StartGeneration();
+        foreach (var _ in new[] { 1, 2 })
+        {
+            Assert.True(Session.StepUntil(() => generator.ActiveObjects.Count == 1, 6));
+            var star = generator.ActiveObjects[0];
+            var lane = star.WorldPosition.Y;
+            Session.StepFor(1.4f);
+            Assert.Equal(lane + 0.25f, star.WorldPosition.Y, 0.01f);
+            star.Get<CollectableObject>()!.Collect();
+        }
+
+        static CollectableObject AddStar(Node parent)
+        {
+            var star = parent.Add("Star");
+            star.Add(new CircleCollider());
+            star.Add(new CollectableIdleAnimation());
+            return star.Add(new CollectableObject());
+        }
+    }
+
     /// <summary>Nothing vanishes in sight.</summary>
     [Theory]
     [InlineData(-0.5f)]

@@ -4,8 +4,8 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class CollectableIdleAnimation : Component
 {
     private readonly TweensHolder tweensHolder = new();
-    private Vector3 startPos;
     private Vector3 startScale;
+    private float risen;
 
     public float MoveDistance { get; init; } = 0.25f;
 
@@ -17,14 +17,22 @@ public sealed class CollectableIdleAnimation : Component
 
     protected override void OnEnabled()
     {
-        (startPos, startScale) = (Node.Position, Node.Scale);
-        tweensHolder.SetTweenToHold(Node.MoveYTo(startPos.Y + MoveDistance, MoveDuration, Ease.InOutSine).Adorn(Cycle.Yoyo));
+        startScale = Node.Scale;
+        tweensHolder.SetTweenToHold(Motion.Of(MoveDuration, Ease.InOutSine, t => RiseTo(t * MoveDistance), this).Adorn(Cycle.Yoyo));
         tweensHolder.SetTweenToHold(Node.ScaleTo(startScale * (1 + ScaleAmount), ScaleDuration, Ease.InOutSine).Adorn(Cycle.Yoyo));
     }
 
     protected override void OnDisabled()
     {
         tweensHolder.StopAllTweens();
-        (Node.Position, Node.Scale) = (startPos, startScale);
+        RiseTo(0);
+        Node.Scale = startScale;
+    }
+
+    // From wherever it is by now: it is put on its lane only after it was switched on.
+    private void RiseTo(float height)
+    {
+        Node.Y += height - risen;
+        risen = height;
     }
 }
