@@ -102,9 +102,9 @@ public sealed class RunnerTests : GameTest
         var lanes = runner.Add(new RunnerLinesMovementController { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), MovementLinesY = [0, 1.5f, 3], ChangeLineButtons = [button], MovementSpeed = 0 });
         Session.StepFor(0.1f);
         lanes.StartMovement();
-        lanes.StartMovement(); // a place may begin what has begun by itself
         foreach (var (place, lane) in new (Vector2, float)[] { (new(0, 2.8f), 3), (new(3, 1.4f), 1.5f), (new(6, -4), 3), (new(6, -4), 0) })
         {
+            lanes.StartMovement(); // a place may begin what has begun by itself, or begin once more
             Tap(camera.WorldToScreen(place.WithZ(0)));
             Session.StepFor(0.6f);
             Assert.Equal(lane, runner.Y, 0.01f);

@@ -12,7 +12,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     private int? finger;
     private float grip; // above the lane's height
 
-    /// <summary>The heights of the lanes; the first is where it starts.</summary>
+    /// <summary>The heights of the lanes. It starts on the one where it stands.</summary>
     public required IReadOnlyList<float> MovementLinesY { get; init; }
 
     /// <summary>Where the middle of a lane is seen, above its height: there, things stand on their feet or wheels.</summary>
@@ -45,7 +45,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     {
         base.StartMovement();
         StartAtFullSpeed();
-        currentLine = 0;
+        currentLine = FindLine(Node.WorldPosition.Y); // a second run begins where the first one has ended
         finger = null;
         TouchArea!.OnTouchDown += GoToLineUnder;
         TouchArea.OnTouchMove += Follow;
