@@ -83,6 +83,17 @@ public sealed class DraggingTests : GameTest
         Assert.True(idle.IsPlaying);
     }
 
+    [Fact]
+    public void AThingThatIsTakenWhileItGrowsGetsItsWholeSize()
+    {
+        thing.Node.Add(new DraggingStartAnimator());
+        Session.Step();
+        new ObjectAppearAnimationFunctionality { TargetObject = thing.Node }.PlayAnimation();
+        Session.StepFor(0.2f);
+        Drag(OnScreen(-5), OnScreen(0), seconds: 0.6f);
+        Assert.Equal(Vector3.One, thing.Node.Scale);
+    }
+
     /// <summary>A tool that is skipped in the hand may be needed elsewhere.</summary>
     [Fact]
     public void WhatWasHiddenInTheHandHasANewHomeWhereItIsShownAgain()

@@ -17,7 +17,8 @@ public sealed class PulsateAnimation
     {
         StopAnimation();
         (objectToAnimate, originalScale) = (node, node.Scale);
-        activeTween.SetTweenToHold(node.ScaleTo(originalScale * PulseScale, PulseTime, Ease.OutBack).Play(0, 2, Cycle.Yoyo));
+        // Not from the size that it has by then: it may still be growing, and comes back to this one.
+        activeTween.SetTweenToHold(NodeMotions.Between(node, PulseTime, Ease.OutBack, () => originalScale, originalScale * PulseScale, scale => node.Scale = scale).Play(0, 2, Cycle.Yoyo));
     }
 
     public void StopAnimation()
