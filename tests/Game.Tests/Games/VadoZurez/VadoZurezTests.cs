@@ -245,12 +245,13 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         return isBySlide;
     }
 
-    /// <summary>The view slides while the hand is still on its way to where it has seen the part.</summary>
-    [Fact]
-    public void WhoPullsTheWumbleToAPartAtTheEdgeFindsItThere()
+    /// <summary>The view slides while the hand is still on its way to where it has seen the part, or past it.</summary>
+    [Theory]
+    [InlineData(11, 70, 1)]
+    [InlineData(22, 20, 1.5f)]
+    public void WhoPullsTheWumbleToAPartAtTheEdgeFindsItThere(int seed, int steps, float reach)
     {
-        const int Steps = 70;
-        Open(8, seed: 11);
+        Open(8, seed);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
         var hasSlid = false;
@@ -267,16 +268,17 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
                 return false;
             }, 30));
 
-            var (home, to) = (camera.Node.X, camera.WorldToScreen(part.Node.WorldPosition));
-            for (var step = 1; step <= Steps; step++)
+            var (home, to) = (camera.Node.X, Vector2.Lerp(from, camera.WorldToScreen(part.Node.WorldPosition), reach));
+            for (var step = 1; step <= steps; step++)
             {
-                Session.Input.Move(Vector2.Lerp(from, to, (float)step / Steps));
+                Session.Input.Move(Vector2.Lerp(from, to, (float)step / steps));
                 Session.StepFor(0.02f);
             }
             hasSlid = camera.Node.X != home;
             Session.Input.Release(to);
             Session.StepFor(4);
-            Assert.Equal(part.Cell, wumble.Cell);
+            if (hasSlid)
+                Assert.Equal(reach > 1, part.Cell != wumble.Cell);
         }
         Assert.True(hasSlid);
     }

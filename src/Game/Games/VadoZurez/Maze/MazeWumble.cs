@@ -207,8 +207,8 @@ public sealed class MazeWumble : DraggableWorldObject
             foreach (var next in Maze.Grid.FindWay(cell, part))
                 GoOn(next);
         }
-        if (cell == latestPart && finger.HasJustSlid(Time.Now))
-            return; // the finger was on the part, before the view slid on below it
+        if (cell == latestPart && cell == MazeTilesManager.CellAt(targetPosition - new Vector2(finger.LatestSlide(Time.Now), 0)))
+            return; // the finger is where it saw the part, before the view slid on below it
         foreach (var next in Maze.FindWayTo(targetPosition, cell))
             GoOn(next);
         if (Time.Now - latestMove > RestSeconds || (cell == latestPart && cell == MazeTilesManager.CellAt(targetPosition)))

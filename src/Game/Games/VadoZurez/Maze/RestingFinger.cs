@@ -18,7 +18,8 @@ public sealed class RestingFinger
     /// <summary>So far the view has just slid. A hand on its way goes on to where it saw things; then it is 0.</summary>
     public float UnseenSlide { get; private set; }
 
-    public bool HasJustSlid(double now) => now - slidAt < HoldSeconds;
+    /// <summary>The same, for as long as a hand may be on its way. One that rests means where it was before.</summary>
+    public float LatestSlide(double now) => !IsResting && now - slidAt < HoldSeconds ? viewX - seenX : 0;
 
     /// <param name="finger">On the screen.</param>
     public void Begin(Vector2 finger, float view) => (latest, viewX, slidAt, IsResting) = (finger, view, double.NegativeInfinity, false);
