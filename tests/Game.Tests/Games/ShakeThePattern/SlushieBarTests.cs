@@ -141,6 +141,18 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.False(Cup.IsInteractive);
     }
 
+    /// <summary>It would break off again at the fanfare.</summary>
+    [Fact]
+    public void TheBarsMusicDoesNotComeBackAfterTheLastShow()
+    {
+        Open(level: 1);
+        PlayUntil("the last show", () => Bar.DrinksServed == Bar.Guests.Count);
+        var music = Session.Get<SoundMixer>().Playing.First(static source => source.Clip?.Name == "music/Beach");
+        Session.StepFor(0.5f);
+        Assert.True(Session.StepUntil(() => music.Volume > 0 || Game.HasEnded, 60));
+        Assert.Equal(0, music.Volume);
+    }
+
     private void ServeWhatIsWishedFor()
     {
         MixWhatIsWishedFor();

@@ -117,6 +117,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         TriggerFinish();
         IsAnimating = false;
         AudioController.Instance?.FadeBackgroundAdditionalMusic(0);
-        AudioController.Instance?.FadeBackgroundMusic(1);
+        if (!IsFinale) // there the fanfare comes next
+            AudioController.Instance?.FadeBackgroundMusic(1);
     }
 }
