@@ -88,19 +88,20 @@ public sealed class AnalyticsClientTests : GameTest
     }
 
     [Fact]
-    public void ConsentDoesNotTurnBackTheTimeOnAPage()
+    public void TheTimeOnAPageBeginsWithConsent()
     {
         using var server = new ReportServer();
         server.Start(Session, allowed: false);
         Session.StepFor(20);
         AnalyticsTracker.TrackPageViewEvent("before");
-        Session.StepFor(10);
+        Session.StepFor(600);
         UsageReports.AreAllowed = true;
         Session.WaitFor(() => NobiBeaconWrapper.IsInitialized);
+        Session.StepFor(10);
         AnalyticsTracker.TrackPageViewEvent("after");
         Session.WaitFor(() => server.Records.Any(record => record["l"] == "after"));
         var seconds = int.Parse(server.Records.First(record => record["l"] == "after")["t"]!, null);
-        Assert.True(seconds >= 10, $"{seconds} seconds");
+        Assert.InRange(seconds, 10, 599);
     }
 
     [Fact]

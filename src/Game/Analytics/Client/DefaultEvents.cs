@@ -66,8 +66,9 @@ public static class DefaultEvents
     {
         if (timeSpent == null)
         {
-            var now = NobiBeaconWrapper.RealTime; // the client's clock begins anew when its configuration comes
-            timeSpent = (int)(now - Current.LastPageViewEventTime);
+            // The client's clock begins anew when its configuration comes. What was before, as without consent, doesn't count.
+            var now = NobiBeaconWrapper.RealTime;
+            timeSpent = (int)Math.Min(now - Current.LastPageViewEventTime, NobiBeaconWrapper.RealtimeSinceStartup);
             Current.LastPageViewEventTime = now;
         }
         Track("page_view", ("l", label), ("t", Text(timeSpent.Value)));
