@@ -5,6 +5,13 @@ public abstract class GameTest : IDisposable
 {
     private readonly string folder = Path.Combine(Path.GetTempPath(), $"wumbles-{Guid.NewGuid():N}");
 
+    // The list of scenes is made once and draws by chance: whichever test came first would play another game than it does alone or in another folder.
+    static GameTest()
+    {
+        using var session = new Session();
+        _ = SceneList.All;
+    }
+
     protected GameTest() => Session = new(new() { DataFolder = folder });
 
     protected Session Session { get; private set; }
