@@ -15,7 +15,7 @@ public sealed class ToolsTests : GameTest
     public void TheFlossComesToAFingerBesideIt(float seconds)
     {
         var floss = ToolFloss.Add(Session.Scene);
-        var bits = new[] { new Vector2(-3, -0.5f), new(0, -3) }.Select(at => FlossableObject.Add(Session.Scene, at, 0.6f, Art.Games.TeethCleaning.BitBerry)).ToList();
+        var bits = new[] { new Vector2(-3, -0.5f), new(0, -3), new(3.6f, -0.74f), new(4.97f, -0.3f) }.Select(at => FlossableObject.Add(Session.Scene, at, 0.6f, Art.Games.TeethCleaning.BitBerry)).ToList();
         var onTheWay = FlossableObject.Add(Session.Scene, new(1.5f, -1), 0.6f, Art.Games.TeethCleaning.BitBerry);
         floss.FlossableObjects = [.. bits, onTheWay];
         floss.OnFlossableHit += static bit => bit.FallDown();

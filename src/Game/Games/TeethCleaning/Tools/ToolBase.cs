@@ -241,6 +241,14 @@ public abstract class ToolBase : DraggableWorldObject
         return Node.MoveWorldTo(PositionWhenActive, AppearDuration, Ease.OutBack);
     }
 
+    /// <summary>Its own point, to the finger that holds it.</summary>
+    protected void Come()
+    {
+        wayToFinger = (Aim.Finger - Node.WorldPosition.XY()).WithZ(0);
+        sinceCalled = 0;
+        BeginDragging();
+    }
+
     protected void RotateTo(float angle) => Node.TurnTo(angle, RotationDuration, Ease.OutSine).Play(ref rotationTween);
 
     protected override void OnCreated()
@@ -327,10 +335,8 @@ public abstract class ToolBase : DraggableWorldObject
         LetGo();
         Follow(finger);
         BeginHolding(finger.Position);
-        wayToFinger = (Aim.Finger - Node.WorldPosition.XY()).WithZ(0);
-        sinceCalled = 0;
         PlayPointerDownSound();
-        BeginDragging();
+        Come();
     }
 
     private void ScaleNumberTo(Vector3 scale) => NumberText?.Node.ScaleTo(scale, AppearDuration, Ease.OutSine).Play(ref numberTween);

@@ -20,6 +20,14 @@ public sealed class ToolFloss : ToolBase
         return picture.Parent!.Add(new ToolFloss { Picture = picture, Tip = picture.Parent, PositionWhenActive = new(6.4f, -1.4f, 0), RotationWhenActive = -20, ScaleWhenActive = 0.9f, DragRotationTarget = 6 });
     }
 
+    /// <summary>Who touches food beside it means that, and not the floss.</summary>
+    public override void OnPressed(PointerEvent pointer)
+    {
+        base.OnPressed(pointer);
+        if (IsActiveInPart && FlossableObjects.Any(bit => !bit.IsHit && Vector2.Distance(bit.Node.WorldPosition.XY(), Aim.Finger) < Aim.FingersWidth))
+            Come();
+    }
+
     protected override void UpdateDraggingState()
     {
         base.UpdateDraggingState();
